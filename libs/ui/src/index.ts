@@ -1,0 +1,3 @@
+export * from './lib/icon/icon.component';
+export * from './lib/pay-alert';
+export * from './lib/qo-alert';

@@ -1,0 +1,17 @@
+import { Component, computed, input } from '@angular/core';
+
+/** Icons that point somewhere are mirrored in Arabic; nothing else is. */
+const POINTING = new Set(['back', 'chevron', 'send', 'request', 'globe-transfer', 'logout']);
+
+/** One icon of the application's own set, in the colour of the text around it. */
+@Component({
+  selector: 'qo-icon',
+  template: `<svg class="icon" [class.icon-points]="points()" aria-hidden="true">
+    <use [attr.href]="'assets/icons.svg#' + name()" />
+  </svg>`,
+  styles: ':host { display: contents; }',
+})
+export class IconComponent {
+  readonly name = input.required<string>();
+  protected readonly points = computed(() => POINTING.has(this.name()));
+}

@@ -1,0 +1,86 @@
+import { Component, inject, input, OnInit, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { DestroyRef } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
+import { LocaleService } from '@quorvin-mobile/utility';
+import { filter } from 'rxjs';
+import { Alert, AlertType } from './alert.model';
+import { PayAlertService } from './pay-alert.service';
+
+const CLOSES_AFTER = 3000;
+const FADES_FOR = 250;
+
+const LOOKS: Record<AlertType, string> = {
+  [AlertType.Success]: 'alert alert-success',
+  [AlertType.Error]: 'alert alert-danger',
+  [AlertType.Info]: 'alert alert-info',
+  [AlertType.Warning]: 'alert alert-warning',
+};
+
+/** Shows the toasts of one channel over every screen. */
+@Component({
+  selector: 'pay-alert',
+  standalone: false,
+  templateUrl: './pay-alert.component.html',
+  styleUrl: './pay-alert.component.scss',
+})
+export class AlertComponent implements OnInit {
+  private readonly toasts = inject(PayAlertService);
+  private readonly router = inject(Router);
+  private readonly destroyed = inject(DestroyRef);
+
+  readonly id = input('default-alert');
+  readonly fade = input(true);
+  readonly alerts = signal<Alert[]>([]);
+  protected readonly direction = toSignal(inject(LocaleService).direction$);
+
+  ngOnInit(): void {
+    this.toasts
+      .onAlert(this.id())
+      .pipe(takeUntilDestroyed(this.destroyed))
+      .subscribe((alert) => (alert.message ? this.show(alert) : this.clear()));
+    this.router.events
+      .pipe(
+        filter((event) => event instanceof NavigationStart),
+        takeUntilDestroyed(this.destroyed),
+      )
+      .subscribe(() => this.toasts.clear(this.id()));
+  }
+
+  removeAlert(alert: Alert): void {
+    if (!this.alerts().includes(alert)) return;
+    if (!this.fade()) {
+      this.drop(alert);
+      return;
+    }
+    alert.fade = true;
+    this.alerts.update((alerts) => [...alerts]);
+    setTimeout(() => this.drop(alert), FADES_FOR);
+  }
+
+  cssClass(alert?: Alert): string {
+    if (!alert) return '';
+    const look = LOOKS[alert.type ?? AlertType.Info];
+    return ['alert', 'alert-dismissable', look, ...(alert.fade ? ['fade'] : [])].join(' ');
+  }
+
+  protected isUrgent(alert: Alert): boolean {
+    return alert.type === AlertType.Error || alert.type === AlertType.Warning;
+  }
+
+  private show(alert: Alert): void {
+    this.alerts.update((alerts) => [...alerts, alert]);
+    if (alert.autoClose) setTimeout(() => this.removeAlert(alert), CLOSES_AFTER);
+  }
+
+  /** A kept toast outlives exactly one clear. */
+  private clear(): void {
+    const kept = this.alerts().filter((alert) => alert.keepAfterRouteChange);
+    for (const alert of kept) delete alert.keepAfterRouteChange;
+    this.alerts.set(kept);
+  }
+
+  private drop(alert: Alert): void {
+    this.alerts.update((alerts) => alerts.filter((other) => other !== alert));
+  }
+}

@@ -1,0 +1,2 @@
+export * from './qo-alert.module';
+export * from './qo-alert.service';

@@ -1,0 +1,51 @@
+import {
+  ApplicationRef,
+  createComponent,
+  EnvironmentInjector,
+  inject,
+  InjectionToken,
+  Service,
+} from '@angular/core';
+import { BehaviorSubject, Observable } from 'rxjs';
+import { QoAlertComponent } from './qo-alert.component';
+
+export type AlertAnswer = 'accepted' | 'declined';
+export type QoAlertConfig = { closeOnEscape: boolean; animationDuration: number };
+
+export const QoAlertToken = new InjectionToken<QoAlertConfig>('alertConfig');
+
+/** Interrupts the customer with a message to acknowledge or a choice between two actions. */
+@Service()
+export class AlertService {
+  private readonly application = inject(ApplicationRef);
+  private readonly environmentInjector = inject(EnvironmentInjector);
+
+  readonly config = inject(QoAlertToken);
+
+  /** Gives null at once and then one answer. Texts come translated. */
+  showAlert(
+    message: string,
+    title?: string | null,
+    button = 'OK',
+    cancel?: string | null,
+    primaryBtnColor?: string | null,
+    note?: string | null,
+    showStar = false,
+  ): Observable<AlertAnswer | null> {
+    const answer = new BehaviorSubject<AlertAnswer | null>(null);
+    const dialog = createComponent(QoAlertComponent, {
+      environmentInjector: this.environmentInjector,
+    });
+    const record = { message, title, button, cancel, primaryBtnColor, note, showStar };
+    for (const [field, value] of Object.entries(record)) dialog.setInput(field, value);
+    dialog.setInput('closeOnEscape', this.config.closeOnEscape);
+    dialog.instance.closed.subscribe((result) => {
+      this.application.detachView(dialog.hostView);
+      dialog.destroy();
+      answer.next(result ? 'accepted' : 'declined');
+    });
+    document.body.append(dialog.location.nativeElement as HTMLElement);
+    this.application.attachView(dialog.hostView);
+    return answer.asObservable();
+  }
+}

@@ -1,0 +1,9 @@
+export const LANG = { ARABIC: 'ar', ENGLISH: 'en' } as const;
+
+export const REJECTION = {
+  OFFLINE: 'Offline Rejection',
+  SESSION: 'Session Rejection',
+  BUSINESS: 'Business Rejection',
+  TECHNICAL: 'Technical Rejection',
+  EMPTY_RESPONSE: 'Empty Response Rejection',
+} as const;

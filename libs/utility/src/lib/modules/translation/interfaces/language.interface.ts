@@ -1,0 +1,6 @@
+export type Direction = 'rtl' | 'ltr';
+
+export interface LanguageInterface {
+  id: string;
+  direction: Direction;
+}

@@ -1,0 +1,85 @@
+import { computed, inject, Service, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { BehaviorSubject } from 'rxjs';
+import { DEBUG_LOG } from '../../../phone/log';
+import { preferredLanguage } from '../../../phone/preferred-language';
+import { StorageService } from '../../../storage.service';
+import { LocaleConfigService } from '../helpers/injection-token.helper';
+import { Direction, LanguageInterface } from '../interfaces/language.interface';
+
+const STORED_LANGUAGE = 'LANG';
+const DEFAULT_LANGUAGE = 'ar';
+/** The languages that have a text table. */
+const TRANSLATED = [DEFAULT_LANGUAGE, 'en'];
+
+/** The one language of the application: texts, layout direction and request headers change together. */
+@Service()
+export class LocaleService {
+  private readonly translate = inject(TranslateService);
+  private readonly storage = inject(StorageService);
+  private readonly log = inject(DEBUG_LOG);
+  private readonly current = signal(DEFAULT_LANGUAGE);
+
+  readonly languages = inject(LocaleConfigService);
+  readonly direction$ = new BehaviorSubject<Direction | null>(null);
+  readonly changeLanguageEvent = new BehaviorSubject(DEFAULT_LANGUAGE);
+
+  /** For templates: the same values as `currentLang` and `direction$`. */
+  readonly language = this.current.asReadonly();
+  readonly isArabic = computed(() => this.current() === DEFAULT_LANGUAGE);
+
+  constructor() {
+    this.translate.addLangs(this.languages.map(({ id }) => id));
+    this.setDefaultGlobalizationLang();
+  }
+
+  get currentLang(): string {
+    return this.current();
+  }
+
+  getCurrentLanguage(): string {
+    return this.current();
+  }
+
+  getLanguageById(id: string): LanguageInterface | undefined {
+    return this.languages.find((language) => language.id === id);
+  }
+
+  /** The customer's own choice; it is remembered on the phone. */
+  changeLanguage(id: string): void {
+    this.storage.set(STORED_LANGUAGE, id);
+    this.setLanguage(id);
+    this.changeLanguageEvent.next(id);
+  }
+
+  /** The stored choice, else the phone's language, else Arabic. */
+  setDefaultGlobalizationLang(): void {
+    const stored = this.storage.get<string>(STORED_LANGUAGE);
+    this.log('storage language -> ', stored);
+    if (stored) {
+      this.setLanguage(stored);
+      return;
+    }
+    preferredLanguage().then(
+      (value) => {
+        this.log('device language -> ', value);
+        this.setLanguage(value.slice(0, 2));
+      },
+      (error: unknown) => {
+        this.log(error);
+        this.setLanguage(DEFAULT_LANGUAGE);
+      },
+    );
+  }
+
+  setLanguage(id: string): void {
+    const language = TRANSLATED.includes(id) ? id : DEFAULT_LANGUAGE;
+    const direction = this.getLanguageById(language)?.direction ?? null;
+    this.log('setLanguage code -> ', language);
+    this.translate.use(language);
+    this.current.set(language);
+    document.documentElement.lang = language;
+    document.documentElement.dir = direction ?? '';
+    this.direction$.next(direction);
+  }
+}

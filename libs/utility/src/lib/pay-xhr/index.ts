@@ -1,0 +1,5 @@
+export * from './endpoint';
+export * from './pay-xhr.module';
+export * from './pay-xhr.service';
+export * from './pay-xhr-response.status';
+export * from './xhr-host';

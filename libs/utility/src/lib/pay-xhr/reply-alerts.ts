@@ -1,0 +1,112 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { inject, Service } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { LocaleService } from '../modules/translation/services/locale.service';
+import { DEBUG_LOG } from '../phone/log';
+import { Reply, STATUSTYPE } from './pay-xhr-response.status';
+import { XhrHost } from './xhr-host';
+
+const GENERAL = 'E430210';
+const LOCKED = 'E430184';
+const ATTEMPTS_USED_UP = 'E430185';
+const UPDATE_REQUIRED = 'E430995';
+const MAINTENANCE = 'EC100001';
+const SESSION_ENDED = 'E430999';
+const WRONG_PASSWORD = 'E430043';
+const NOT_THE_OWNER = 'ECW90000';
+const REFUSED_LOGINS_BEFORE_RESET = 6;
+
+export type SessionEnd = 'refused' | 'maintenance';
+
+export function isReply(body: unknown): body is Reply {
+  return !!(body as Partial<Reply> | null)?.status;
+}
+
+/** What the customer is told when the bank refuses a request or does not answer. */
+@Service()
+export class ReplyAlerts {
+  private readonly host = inject(XhrHost);
+  private readonly locale = inject(LocaleService);
+  private readonly translate = inject(TranslateService);
+  private readonly log = inject(DEBUG_LOG);
+  private updateDialogIsOpen = false;
+
+  get appVersion(): string | undefined {
+    return this.host.appVersion;
+  }
+
+  handleErrors({ status }: Reply, showErrorsMsg: boolean): void {
+    if (showErrorsMsg !== true) return;
+    const { type, code, desc } = status;
+    const [family, minutes] = code?.split('.') ?? [];
+    if (code === 'data.invalid') this.host.toast('error', this.text(code));
+    else if (family === LOCKED) this.host.toast('error', this.lockMessage(minutes));
+    else if (code === UPDATE_REQUIRED && type !== STATUSTYPE.WARNING) this.showUpdateAppAlert();
+    else if (code) this.displayAlertMessage(code, type === STATUSTYPE.WARNING ? 'warn' : 'error');
+    else if (desc) this.host.toast('error', desc);
+
+    const refusedLogin = code === ATTEMPTS_USED_UP && type !== STATUSTYPE.WARNING;
+    if (refusedLogin && this.host.countFailedLogin() >= REFUSED_LOGINS_BEFORE_RESET)
+      this.host.openForgottenPasscode();
+  }
+
+  /** Answers how the session ended, if it did. */
+  handleFailure(failure: HttpErrorResponse, ownFailure: boolean): SessionEnd | undefined {
+    const code = isReply(failure.error) ? failure.error.status.code : undefined;
+    if (code === MAINTENANCE) {
+      const english = this.locale.getCurrentLanguage() === 'en';
+      const message = english ? 'Application is in maintenance mode' : 'التطبيق تحت الصيانة حالياً';
+      this.host.toast('error', message);
+      return 'maintenance';
+    }
+    if (failure.status === 403) {
+      this.host.toast('error', this.text(SESSION_ENDED));
+      return 'refused';
+    }
+    if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
+    else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
+    else if (!ownFailure) this.host.toast('error', this.text(GENERAL));
+    return undefined;
+  }
+
+  leaveSession(): void {
+    this.host.openLogin();
+  }
+
+  displayAlertMessage(code: string, kind: 'error' | 'warn' = 'error'): void {
+    const key = `API_ERRORS.ERR_${code}`;
+    const text = this.translate.hasTranslationKey(key) ? this.text(code) : this.text(GENERAL);
+    const english = this.locale.getCurrentLanguage() !== 'ar';
+    this.host.toast(kind, english ? `${code}: ${text}` : `${text}: ${code}`);
+  }
+
+  /** Comes back whenever the customer returns from the store: nothing else works until the update. */
+  showUpdateAppAlert(): void {
+    if (this.updateDialogIsOpen) return;
+    this.updateDialogIsOpen = true;
+    this.host
+      .dialog({
+        message: this.text(UPDATE_REQUIRED),
+        title: this.translate.instant('API_ERRORS.GEN_UPDATE_REQUIRED') as string,
+        button: this.translate.instant('Hyper-Pay.ok') as string,
+      })
+      .subscribe((answer) => {
+        this.updateDialogIsOpen = false;
+        if (answer !== 'accepted') return;
+        this.host.openStorePage().then(
+          () => setTimeout(() => this.showUpdateAppAlert(), 10),
+          (error: unknown) => this.log(error),
+        );
+      });
+  }
+
+  private lockMessage(minutes?: string): string {
+    if (!minutes) return this.translate.instant('API_ERRORS.LOCKED') as string;
+    const unit = this.locale.getCurrentLanguage() === 'ar' ? 'دقائق' : 'minutes';
+    return `${this.text(LOCKED)} ${minutes} ${unit}`;
+  }
+
+  private text(code: string): string {
+    return this.translate.instant(`API_ERRORS.ERR_${code}`) as string;
+  }
+}

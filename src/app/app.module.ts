@@ -1,0 +1,48 @@
+import { provideHttpClient } from '@angular/common/http';
+import { NgModule } from '@angular/core';
+import { BrowserModule } from '@angular/platform-browser';
+import {
+  provideMissingTranslationHandler,
+  provideTranslateLoader,
+  provideTranslateService,
+} from '@ngx-translate/core';
+import { PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import {
+  CustomLoader,
+  DEBUG_LOG,
+  LocaleConfigService,
+  MissingText,
+  PayXhrModule,
+  XhrHost,
+} from '@quorvin-mobile/utility';
+import { environment } from '../environments/environment';
+import { AppRoutingModule } from './app-routing.module';
+import { AppComponent } from './app.component';
+import { PayXhrHost } from './pay-shared/services/xhr-host.service';
+import { PaySplashComponent } from './pay-splash/pay-splash.component';
+import { LANGUAGES } from './pay-utility/constants/language.const';
+
+const debugLog = environment.production ? () => undefined : console.debug;
+
+@NgModule({
+  bootstrap: [AppComponent],
+  declarations: [AppComponent, PaySplashComponent],
+  imports: [
+    BrowserModule,
+    AppRoutingModule,
+    PayAlertModule,
+    QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 300 }),
+    PayXhrModule.forRoot({ BACKEND_URL: environment.BACKEND_URL }),
+  ],
+  providers: [
+    provideHttpClient(),
+    provideTranslateService({
+      loader: provideTranslateLoader(CustomLoader),
+      missingTranslationHandler: provideMissingTranslationHandler(MissingText),
+    }),
+    { provide: LocaleConfigService, useValue: LANGUAGES },
+    { provide: DEBUG_LOG, useValue: debugLog },
+    { provide: XhrHost, useExisting: PayXhrHost },
+  ],
+})
+export class AppModule {}

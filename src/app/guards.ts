@@ -1,0 +1,37 @@
+import { inject } from '@angular/core';
+import { CanMatchFn, RedirectCommand, Router } from '@angular/router';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { loginAddress } from './pay-shared/services/login-address';
+import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
+
+const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
+const LEADS_HOME = ['-result', PAGES.MENU, PAGES.ISSUECARD, PAGES.OFFERS_LIST];
+const LEAD_HOME_EXACTLY = new Set([
+  DASHBOARD,
+  '/international-transfers/confirmation-success',
+  '/international-transfers/wu-money-transfer-confirmation-success',
+  '/bevola/bevola-summary',
+  '/sdad/pay-multisummary',
+  '/store/results',
+]);
+
+/** The wallet's screens open only after a login in this run of the application. */
+export const afterLogin: CanMatchFn = () =>
+  inject(CustomerSession).isOpen || inject(Router).parseUrl(loginAddress());
+
+/**
+ * A step back from a finished payment, the menu or the dashboard ends on the dashboard. The screen
+ * behind is never created: it could send the payment again, or end the login.
+ */
+export const backToDashboard: CanMatchFn = () => {
+  const router = inject(Router);
+  const stepsBack = router.currentNavigation()?.trigger === 'popstate';
+  if (!stepsBack || !leadsHome(router.url)) return true;
+  return new RedirectCommand(router.parseUrl(DASHBOARD), { replaceUrl: true });
+};
+
+export function leadsHome(url: string): boolean {
+  const path = url.split(/[?;#]/)[0];
+  if (path.startsWith(address(PAGES.AUTHENTICATE))) return false;
+  return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));
+}

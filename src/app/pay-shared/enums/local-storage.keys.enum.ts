@@ -1,0 +1,25 @@
+/** The names of what the application keeps on the phone. Entries are plain texts. */
+export const LOCALSTORAGEENUM = {
+  USER_FIRST_EN_NAME: 'userFirstEName',
+  USER_FIRST_NAME: 'userFirstEName',
+  /** No longer written: an identity number has no business in the clear. Old entries are removed at start. */
+  POINUMBER: 'poiNumber',
+  MOBILENUMBER: 'mobileNumber',
+  MOBILENUMBERNATIVE: 'mobileNumber',
+  /** In the phone's secure store: mobile number and passcode for the login by biometrics. */
+  LOGIN_INFO: 'loginInfo',
+  PASSCODE: 'passCode',
+  /** "N" once this device has completed a login. */
+  FLOGIN: 'fLogin',
+  QUORVINUSERNAME: 'quorvinUserName',
+  WALLETT_IER: 'wallet_tier',
+  UPDATE_PERSONAL_DATA: 'update-personal-data',
+  /** In the phone's native store; in a browser among the local entries. */
+  BIOMETRIC_ON: 'biometricOn',
+  PROFILE_PHOTO: 'profile_photo',
+  GIFTSNO: 'giftsNo',
+  WALLETNUMBER: 'walletNumber',
+  APP_TOKEN: 'app-token',
+  REQUEST_ID: 'requestId',
+  APP_THEME: 'app-theme',
+} as const;

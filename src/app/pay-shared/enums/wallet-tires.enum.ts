@@ -1,0 +1,8 @@
+/** The wallet tiers as the bank names them. */
+export const WALLET_TIRES_ENUM = {
+  PLATINUM: 'P',
+  BASIC: 'B',
+  GOLDEN: 'G',
+  VOREL: 'VOREL',
+} as const;
+export type WalletTier = (typeof WALLET_TIRES_ENUM)[keyof typeof WALLET_TIRES_ENUM];

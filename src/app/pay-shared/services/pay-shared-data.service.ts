@@ -1,0 +1,45 @@
+import { inject, Service, signal } from '@angular/core';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { PayTheme } from '../enums/pay-themes.enum';
+import { PAY_THEMES_IMAGES, ThemeImages } from '../enums/pay-themes.const';
+
+/** The device as the bank is told about it. Its member names travel as they are. */
+export type DeviceRecord = {
+  platformVersion: string;
+  deviceId?: string;
+  deviceName?: string;
+  platform?: 'IOS' | 'ANDROID';
+  hashCode?: string;
+};
+
+export type UserRecord = {
+  mobileNumber?: string;
+  poiNumber?: string;
+  poiType?: string;
+  firstName?: string;
+  fatherName?: string;
+  fullName?: string;
+};
+
+export type WalletRecord = { walletNumber?: string; walletTier?: string };
+
+export type ApplicationRecord = { appVersion?: string; isBiometricOn?: boolean | null };
+
+/** What many screens need to know about the device, the customer, the wallet and the theme. */
+@Service()
+export class PaySharedDataService {
+  private readonly session = inject(CustomerSession);
+
+  readonly deviceInfo = signal<DeviceRecord>({ platformVersion: '10' });
+  readonly userInfo = this.session.state<UserRecord>(() => ({}));
+  /** The number outlives the session: the login screen's unlinking needs it. */
+  readonly walletInfo = this.session.state<WalletRecord>((last) => ({
+    walletNumber: last?.walletNumber,
+  }));
+  readonly payAppVars = signal<ApplicationRecord>({});
+  readonly activeTheme = signal<PayTheme | undefined>(undefined);
+  readonly activeThemeImgs = signal<ThemeImages>(PAY_THEMES_IMAGES.DEFAULT);
+  /** True hides the bottom navigation: a text field has the focus. */
+  readonly showFooter = signal(false);
+  numberOfFailedLogin = 0;
+}

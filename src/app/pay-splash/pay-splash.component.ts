@@ -1,0 +1,49 @@
+import { Component, DestroyRef, inject, OnInit, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { PAY_THEMES } from '../pay-shared/enums/pay-themes.enum';
+import { loginAddress } from '../pay-shared/services/login-address';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+
+const SHOWN_FOR = 2000;
+/** A picture that never loads must not hold the customer here. */
+const LONGEST_WAIT = 5000;
+const PICTURES = 4;
+
+/** The first screen of every start. It leads to onboarding, login or sign-up. */
+@Component({
+  selector: 'pay-splash',
+  standalone: false,
+  templateUrl: './pay-splash.component.html',
+  styleUrl: './pay-splash.component.scss',
+})
+export class PaySplashComponent implements OnInit {
+  private readonly router = inject(Router);
+  private readonly destroyed = inject(DestroyRef);
+  private loadedImages = 0;
+  private timer = 0;
+
+  protected readonly founding = inject(PaySharedDataService).activeTheme() === PAY_THEMES.FOUNDING;
+  protected readonly imagesLoaded = signal(false);
+
+  ngOnInit(): void {
+    this.leaveAfter(this.founding ? LONGEST_WAIT : SHOWN_FOR);
+    this.destroyed.onDestroy(() => clearTimeout(this.timer));
+  }
+
+  protected loaded(): void {
+    if (++this.loadedImages !== PICTURES) return;
+    this.imagesLoaded.set(true);
+    this.leaveAfter(SHOWN_FOR);
+  }
+
+  private leaveAfter(time: number): void {
+    clearTimeout(this.timer);
+    this.timer = window.setTimeout(() => this.goToReg(), time);
+  }
+
+  private goToReg(): void {
+    const known = localStorage.getItem('ONBOARDING_DONE');
+    void this.router.navigateByUrl(known ? loginAddress() : address(PAGES.ONBOARDING));
+  }
+}

@@ -1,0 +1,30 @@
+import { Environment } from './environment.type';
+
+/** The build for customers. Fill in the empty settings first. */
+export const environment: Readonly<Environment> = {
+  production: true,
+  TYPE: 'PROD',
+  OTP_COUNTER: 120,
+  HYPERPAY_HOST_URL: '',
+  SAML_RQ_URL: '',
+  TAWTHEEQ_URL: '',
+  BACKEND_URL: '',
+  QUORVINPAY_REG_TERMS_AR_URL: '',
+  QUORVINPAY_REG_TERMS_EN_URL: '',
+  VC_TERMS_AR_URL: '',
+  VC_TERMS_EN_URL: '',
+  PUSHWOOSH_APP_ID: '',
+  PUSHWOOSH_PROJ_NUM: '',
+  IOS_APP_ID: '',
+  PACKAGE_NAME: '',
+  GROUP_IP_CUSTOMER_ID_ANDROID: '',
+  GROUP_IP_CUSTOMER_ID_IOS: '',
+  GROUP_IP_TARGET_URL: '',
+  GROUP_IP_LOG_URL: '',
+  PUBLIC_KEY: '',
+  CERTIFICATE_ORIGIN: '',
+  CERTIFICATE_FINGERPRINT: '',
+  MAPS_URL: '',
+  CALL_CENTRE: '',
+  SAMPLE_CONTACTS: [],
+};

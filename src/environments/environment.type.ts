@@ -1,0 +1,36 @@
+import type { SamplePerson } from './sample-contacts';
+
+export type Environment = {
+  production: boolean;
+  /** "PROD", or any other value for the test behaviour of the fraud-detection kit, the identity portal and the card payment page. */
+  TYPE: string;
+  /** Seconds until a new one-time code can be asked for. */
+  OTP_COUNTER: number;
+  HYPERPAY_HOST_URL: string;
+  SAML_RQ_URL: string;
+  TAWTHEEQ_URL: string;
+  /** Ends with a slash: service paths are appended as they are. */
+  BACKEND_URL: string;
+  QUORVINPAY_REG_TERMS_AR_URL: string;
+  QUORVINPAY_REG_TERMS_EN_URL: string;
+  VC_TERMS_AR_URL: string;
+  VC_TERMS_EN_URL: string;
+  PUSHWOOSH_APP_ID: string;
+  PUSHWOOSH_PROJ_NUM: string;
+  IOS_APP_ID: string;
+  PACKAGE_NAME: string;
+  GROUP_IP_CUSTOMER_ID_ANDROID: string;
+  GROUP_IP_CUSTOMER_ID_IOS: string;
+  GROUP_IP_TARGET_URL: string;
+  GROUP_IP_LOG_URL: string;
+  /** RSA key for secrets sent before the bank has handed out one; none means that they are not sent. */
+  PUBLIC_KEY: string;
+  /** Origin and SHA-256 fingerprint that the bank's certificate is compared with. */
+  CERTIFICATE_ORIGIN: string;
+  CERTIFICATE_FINGERPRINT: string;
+  MAPS_URL: string;
+  /** The call centre's number, without the country prefix. */
+  CALL_CENTRE: string;
+  /** Stands in for the phone's contacts in a browser; empty in production. */
+  SAMPLE_CONTACTS: SamplePerson[];
+};
