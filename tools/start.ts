@@ -9,7 +9,7 @@ const bank = await createBank();
 const bankAddress = await bank.listen({ port: bankPort, host: '127.0.0.1' });
 const given = new URL(bankAddress).port;
 
-const words = ['ng', 'serve', '--port', port, '--proxy-config', 'proxy.conf.mjs'];
+const words = ['ng', 'serve', 'wallet', '--port', port, '--proxy-config', 'proxy.conf.mjs'];
 const application = start(words, { BANK_PORT: given, NG_CLI_ANALYTICS: 'false' });
 console.log(`QuorvinPay: http://localhost:${port} (the first build takes some seconds)`);
 

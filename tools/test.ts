@@ -14,18 +14,19 @@ const together: Check[] = [
     ],
   },
   { name: 'texts', steps: [['node', 'tools/check-texts.ts']] },
-  { name: 'unit', steps: [['ng', 'test']] },
+  { name: 'unit', steps: [['ng', 'test', 'wallet']] },
   {
     name: 'build',
     steps: [
-      ['ng', 'build'],
+      ['ng', 'build', 'wallet'],
       ['node', 'tools/check-size.ts'],
     ],
   },
   {
     name: 'walks',
     steps: [
-      ['ng', 'build', '--configuration', 'local'],
+      ['ng', 'build', 'wallet', '--configuration', 'local'],
+      ['ng', 'build', 'catalogue'],
       ['playwright', 'test'],
     ],
   },

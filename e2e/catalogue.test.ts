@@ -1,0 +1,15 @@
+import { expect, test } from './support/wallet.ts';
+
+test.use({ baseURL: process.env['CATALOGUE_URL'] });
+
+test('a dialog answers once, and a toast shows simple markup only', async ({ page }) => {
+  await page.goto('/messages');
+  await page.getByRole('button', { name: 'classic' }).click();
+  await page.getByRole('button', { name: 'نعم' }).click();
+  await expect(page.getByText('accepted')).toBeVisible();
+  await page.getByRole('button', { name: 'pay-popup' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('declined')).toBeVisible();
+  await page.getByRole('button', { name: 'success' }).click();
+  await expect(page.getByRole('status').locator('b')).toHaveText('SA03');
+});

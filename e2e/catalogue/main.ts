@@ -1,0 +1,66 @@
+import { provideHttpClient } from '@angular/common/http';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { bootstrapApplication } from '@angular/platform-browser';
+import { provideRouter, RouterLink, RouterOutlet } from '@angular/router';
+import { provideTranslateLoader, provideTranslateService } from '@ngx-translate/core';
+import { PayAlertModule, QoAlertToken } from '@quorvin-mobile/ui';
+import {
+  CustomLoader,
+  LocaleConfigService,
+  LocaleService,
+  XhrHost,
+  XHRTOKEN,
+} from '@quorvin-mobile/utility';
+import { PayXhrHost } from '../../src/app/pay-shared/services/xhr-host.service';
+import { LANGUAGES } from '../../src/app/pay-utility/constants/language.const';
+import { pages } from './pages';
+
+/** Every control in its states, for the browser tests. `?founding` in the address shows the second palette. */
+@Component({
+  selector: 'pay-catalogue',
+  imports: [PayAlertModule, RouterLink, RouterOutlet],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <nav>
+      @for (page of pages; track page.path) {
+        <a class="link" [routerLink]="page.path" queryParamsHandling="preserve">{{ page.path }}</a>
+      }
+      <button class="link" type="button" (click)="locale.changeLanguage('ar')">ar</button>
+      <button class="link" type="button" (click)="locale.changeLanguage('en')">en</button>
+    </nav>
+    <pay-alert />
+    <router-outlet />
+  `,
+  styles: `
+    :host {
+      position: relative;
+      display: block;
+      max-inline-size: var(--size-column);
+      margin-inline: auto;
+    }
+    nav {
+      display: flex;
+      flex-wrap: wrap;
+      gap: 0 var(--space-3);
+      padding-inline: var(--space-4);
+    }
+  `,
+})
+class CatalogueComponent {
+  protected readonly locale = inject(LocaleService);
+  protected readonly pages = pages;
+}
+
+document.body.classList.toggle('founding-theme', location.search.includes('founding'));
+
+bootstrapApplication(CatalogueComponent, {
+  providers: [
+    provideHttpClient(),
+    provideRouter(pages),
+    provideTranslateService({ loader: provideTranslateLoader(CustomLoader) }),
+    { provide: LocaleConfigService, useValue: LANGUAGES },
+    { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 300 } },
+    { provide: XHRTOKEN, useValue: { BACKEND_URL: '/quorvinpay/' } },
+    { provide: XhrHost, useExisting: PayXhrHost },
+  ],
+}).catch((error: unknown) => console.error(error));

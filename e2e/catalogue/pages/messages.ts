@@ -1,0 +1,37 @@
+import { Component, inject, signal } from '@angular/core';
+import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
+
+/** Toasts and dialogs. */
+@Component({
+  template: `
+    <div class="screen-inset">
+      <button class="button" type="button" (click)="toasts.success('Copied <b>SA03</b>')">
+        success
+      </button>
+      <button
+        class="button"
+        type="button"
+        (click)="toasts.error('Too little', { autoClose: true })"
+      >
+        error
+      </button>
+      <button class="button" type="button" (click)="toasts.warn('Inactive Session')">
+        warning
+      </button>
+      <button class="button" type="button" (click)="ask('#f93f02')">pay-popup</button>
+      <button class="button" type="button" (click)="ask()">classic</button>
+      <output>{{ answer() }}</output>
+    </div>
+  `,
+})
+export class MessagesPage {
+  private readonly dialogs = inject(AlertService);
+  protected readonly toasts = inject(PayAlertService);
+  protected readonly answer = signal('');
+
+  protected ask(colour?: string): void {
+    this.dialogs
+      .showAlert('هل انت متأكد من انك تريد تسجيل الخروج', 'تسجيل خروج', 'نعم', 'لا', colour)
+      .subscribe((answer) => this.answer.set(answer ?? ''));
+  }
+}
