@@ -16,5 +16,6 @@ export * from './lib/phone/host';
 export * from './lib/phone/log';
 export { watchNetwork } from './lib/phone/network';
 export * from './lib/phone/store';
+export * from './lib/share.service';
 export * from './lib/spinner.service';
 export * from './lib/storage.service';
