@@ -15,6 +15,7 @@ export * from './lib/pay-xhr';
 export * from './lib/phone/host';
 export * from './lib/phone/log';
 export { watchNetwork } from './lib/phone/network';
+export * from './lib/phone/sms';
 export * from './lib/phone/store';
 export * from './lib/spinner.service';
 export * from './lib/storage.service';
