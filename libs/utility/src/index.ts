@@ -19,6 +19,7 @@ export * from './lib/phone/log';
 export * from './lib/phone/native-store';
 export { watchNetwork } from './lib/phone/network';
 export * from './lib/phone/secure-store';
+export * from './lib/phone/sms';
 export * from './lib/phone/store';
 export * from './lib/spinner.service';
 export * from './lib/storage.service';
