@@ -26,6 +26,10 @@ export class StoreService {
   /** The vouchers that the customer has bought. */
   readonly productsList = this.session.state<PurchasedEvoucher[]>(() => []);
 
+  checkIsActiveMarketPlace(): Observable<Reply<{ isActive: boolean }>> {
+    return this.xhr.call({ method: 'GET', endPoint: 'market/v1/qp-vouchers/is-active' });
+  }
+
   getPurchaseHistory(): Observable<Reply<{ purchasedEvouchers?: PurchasedEvoucher[] }>> {
     const { walletNumber } = this.shared.walletInfo();
     return this.xhr.call({
