@@ -3,6 +3,7 @@ export * from './lib/broadcast';
 export * from './lib/constants/validation-patterns';
 export * from './lib/customer-session';
 export * from './lib/device.service';
+export * from './lib/digits';
 export * from './lib/modules/translation/helpers/injection-token.helper';
 export * from './lib/modules/translation/helpers/loader.helper';
 export * from './lib/modules/translation/helpers/missing-text.helper';
