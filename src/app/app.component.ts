@@ -33,6 +33,8 @@ export class AppComponent implements OnInit {
   protected readonly shared = inject(PaySharedDataService);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly busy = toSignal(inject(SpinnerService).visible$);
+  /** Without it the bottom navigation would flash before the first screen. */
+  protected readonly started = this.router.lastSuccessfulNavigation;
   protected readonly hideFooter = signal(false);
 
   constructor() {
