@@ -1,4 +1,6 @@
 export * from './lib/bottom-overlay/bottom-overlay.component';
+export * from './lib/icon/icon-button.component';
+export * from './lib/countdown/countdown';
 export * from './lib/icon/icon.component';
 export * from './lib/page-overlay/page-overlay.component';
 export * from './lib/pay-alert';
