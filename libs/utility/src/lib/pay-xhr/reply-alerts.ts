@@ -75,7 +75,8 @@ export class ReplyAlerts {
 
   displayAlertMessage(code: string, kind: 'error' | 'warn' = 'error'): void {
     const key = `API_ERRORS.ERR_${code}`;
-    const text = this.translate.hasTranslationKey(key) ? this.text(code) : this.text(GENERAL);
+    const own: unknown = this.translate.hasTranslationKey(key) && this.translate.instant(key);
+    const text = typeof own === 'string' ? own : this.text(GENERAL);
     const english = this.locale.getCurrentLanguage() !== 'ar';
     this.host.toast(kind, english ? `${code}: ${text}` : `${text}: ${code}`);
   }
