@@ -1,3 +1,6 @@
+export * from './lib/bottom-overlay/bottom-overlay.component';
+export * from './lib/icon/icon-button.component';
+export * from './lib/countdown/countdown';
 export * from './lib/icon/icon.component';
 export * from './lib/input-list/input-list.component';
 export * from './lib/list-modal/list-modal.component';
@@ -6,4 +9,11 @@ export * from './lib/pay-alert';
 export * from './lib/pay-input-list/pay-input-list.component';
 export type { CodeDescItem } from './lib/pay-list-modal/code-desc-item';
 export * from './lib/pay-list-modal/pay-list-modal.component';
+export * from './lib/page-overlay/page-overlay.component';
+export * from './lib/pay-alert';
+export * from './lib/pay-keyboard/pay-keyboard.component';
 export * from './lib/qo-alert';
+export * from './lib/qo-button/qo-button.component';
+export * from './lib/qo-keyboard/qo-keyboard.component';
+export * from './lib/sheet/modal.directive';
+export * from './lib/sheet/pull.directive';
