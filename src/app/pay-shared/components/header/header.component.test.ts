@@ -1,0 +1,10 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { Location } from '@angular/common';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { ShareService } from '@quorvin-mobile/utility';
+import { BACKEND_URL, provideFrame, startIn } from '@quorvin-mobile/utility/testing';
+import { UserProfileData } from '../../../user-profile/services/user-profile-data';
+import { HeaderManagerService } from '../../services/header-manager.service';
+import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
+import { HeaderComponent } from './header.component';
