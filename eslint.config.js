@@ -72,7 +72,7 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'ExportNamedDeclaration',
+          selector: 'ExportNamedDeclaration[exportKind!="type"]',
           message: 'Only "export *": a named export puts the whole library into the first load.',
         },
       ],
