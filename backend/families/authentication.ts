@@ -1,5 +1,6 @@
+import { sendCode, takeCode } from '../bank/codes.ts';
 import { fullName, type Customer } from '../bank/customer.ts';
-import { findCustomer } from '../bank/customers.ts';
+import { findCustomer, freshCustomer } from '../bank/customers.ts';
 import type { Family } from '../bank/family.ts';
 import { CODES, ok, Refusal, type Reply } from '../bank/reply.ts';
 import { PUBLIC_KEY } from '../bank/secrets.ts';
@@ -23,8 +24,21 @@ const family: Family = [
     path: 'authentication/v1/login',
     needs: 'session',
     answer: ({ session, body }) => {
-      const customer = findCustomer({ mobileNumber: session.open(body['username']) });
-      return login(session, customer, session.open(body['password']));
+      session.check(body);
+      const mobileNumber = session.open(body['username']);
+      if (body['poi']) return signIn(mobileNumber, session.open(body['poi']));
+      return login(session, findCustomer({ mobileNumber }), session.open(body['password']));
+    },
+  },
+  {
+    method: 'POST',
+    path: 'authentication/v1/login/otp',
+    needs: 'session',
+    answer: ({ session, body }) => {
+      session.check(body);
+      const member = takeCode<Customer>('sign-in', body['otpRef'], body['otp']);
+      session.member = member;
+      return ok({ ...rules(member), newMember: !member.hasWallet, otpRef: body['otpRef'] });
     },
   },
   {
@@ -37,38 +51,64 @@ const family: Family = [
   },
 ];
 
+/** Whoever is unknown to the bank becomes a new member; a number of somebody else's is refused. */
+function signIn(mobileNumber: string, poiNumber: string): Reply {
+  const customer =
+    findCustomer({ mobileNumber }) ??
+    findCustomer({ poiNumber }) ??
+    freshCustomer('new', { mobileNumber, poiNumber });
+  if (customer.mobileNumber !== mobileNumber || customer.poiNumber !== poiNumber)
+    throw new Refusal(CODES.notTheOwner);
+  return ok({ otpRef: sendCode('sign-in', customer) });
+}
+
 function login(session: Session, customer: Customer | undefined, passcode: string): Reply {
   if (!customer?.hasWallet) throw new Refusal(CODES.wrongLogin);
   if (customer.lockedFor) throw new Refusal(`${CODES.locked}.${customer.lockedFor}`);
+  if (customer.failedLogins >= ATTEMPTS) throw new Refusal(CODES.attemptsUsedUp);
   if (customer.passcode !== passcode) {
     customer.failedLogins++;
     throw new Refusal(customer.failedLogins >= ATTEMPTS ? CODES.attemptsUsedUp : CODES.wrongLogin);
   }
   customer.failedLogins = 0;
   session.customer = customer;
-  const { firstName, fatherName, familyName, poiNumber, walletNumber, profileImage } = customer;
+  const { firstName, fatherName, familyName, poiNumber, profileImage } = customer;
   return ok({
+    ...rules(customer),
     firstName,
     fatherName,
     familyName,
     fullName: fullName(customer),
     poiNumber,
-    walletNumber,
     profileImage,
     walletTier: customer.tier,
     walletStatus: customer.dormant ? 'dormant' : 'active',
     availableBalance: customer.balance,
     viban: customer.iban,
-    bioRecognition: customer.bioRecognition,
     otpTimeout: 120,
-    basicTier: customer.basicTier,
-    idExpired: customer.idExpired,
-    dormant: customer.dormant,
-    accountBasicInfoCompleted: customer.accountBasicInfoCompleted,
-    nationalAddressComplete: customer.nationalAddressComplete,
-    passwordMigrated: customer.passwordMigrated,
     walletRisk: 'L',
   });
 }
+
+/** What decides where the customer goes next. */
+const rules = ({
+  walletNumber,
+  bioRecognition,
+  basicTier,
+  idExpired,
+  dormant,
+  accountBasicInfoCompleted,
+  nationalAddressComplete,
+  passwordMigrated,
+}: Customer): Partial<Customer> => ({
+  walletNumber,
+  bioRecognition,
+  basicTier,
+  idExpired,
+  dormant,
+  accountBasicInfoCompleted,
+  nationalAddressComplete,
+  passwordMigrated,
+});
 
 export default family;

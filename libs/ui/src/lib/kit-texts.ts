@@ -1,0 +1,9 @@
+import { computed, inject, Signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { LocaleService } from '@quorvin-mobile/utility';
+
+/** The kit's own words: Arabic while the layout runs from right to left, English otherwise. */
+export function kitTexts<T>(texts: { en: T; ar: NoInfer<T> }): Signal<T> {
+  const direction = toSignal(inject(LocaleService).direction$);
+  return computed(() => (direction() === 'rtl' ? texts.ar : texts.en));
+}

@@ -1,0 +1,61 @@
+import { Location } from '@angular/common';
+import { Component, contentChild, inject, input, linkedSignal, output } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { LocaleService } from '@quorvin-mobile/utility';
+import { IconComponent } from '../icon/icon.component';
+import { ModalDirective } from '../sheet/modal.directive';
+import { PullDirective } from '../sheet/pull.directive';
+
+export type OverlayClosing = { closedFromTransparentArea: true };
+
+/**
+ * Shows the child route of the screen beneath it. The screen navigates to the child route, then sets `show`;
+ * on `closed` it sets `show` to false and does nothing else: the step back is made here.
+ */
+@Component({
+  selector: 'pay-page-overlay',
+  imports: [IconComponent, ModalDirective, PullDirective, TranslatePipe],
+  templateUrl: './page-overlay.component.html',
+  styleUrls: ['../sheet/sheet.scss', './page-overlay.component.scss'],
+})
+export class PayPageOverlayComponent {
+  private readonly location = inject(Location);
+  private readonly outlet = contentChild(RouterOutlet);
+
+  readonly show = input(false);
+  readonly title = input('');
+  readonly withHeader = input(true);
+  readonly overlayShadow = input(true);
+  readonly withBackground = input(false);
+  readonly roundUpperEdges = input(false);
+  readonly closed = output<OverlayClosing | void>();
+
+  protected readonly isArabic = inject(LocaleService).isArabic;
+  protected readonly open = linkedSignal(this.show);
+
+  constructor() {
+    inject(Router)
+      .events.pipe(takeUntilDestroyed())
+      .subscribe((event) => {
+        if (event instanceof NavigationEnd || event instanceof NavigationError) this.hideIfEmpty();
+      });
+  }
+
+  protected close(closing?: OverlayClosing): void {
+    if (!this.open()) return;
+    this.hide(closing);
+    this.location.back();
+  }
+
+  /** The phone's Back key has left the child route already. */
+  private hideIfEmpty(): void {
+    if (this.open() && this.outlet()?.isActivated === false) this.hide();
+  }
+
+  private hide(closing?: OverlayClosing): void {
+    this.open.set(false);
+    this.closed.emit(closing);
+  }
+}

@@ -1,0 +1,251 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { AuthenticateTokenService } from '../auth-token.service';
+import { CustomerSession } from '../customer-session';
+import { SpinnerService } from '../spinner.service';
+import { BACKEND_URL, provideFrame, RecordingHost, startIn } from '../testing/frame';
+import { Reply, ReplyStatus } from './pay-xhr-response.status';
+import { CallOptions, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
+
+type Outcome = { replies: Reply[]; failure?: HttpErrorResponse; ended: boolean };
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const GENERAL = 'something went wrong. please try again later';
+let host: RecordingHost;
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+  startIn('en');
+  host = new RecordingHost();
+  TestBed.configureTestingModule({ providers: provideFrame(host) });
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+function call(options: CallOptions = {}): Outcome {
+  const outcome: Outcome = { replies: [], ended: false };
+  TestBed.inject(PayXhrService)
+    .call({ endPoint: 'a', ...options })
+    .subscribe({
+      next: (reply) => outcome.replies.push(reply),
+      error: (failure: HttpErrorResponse) => (outcome.failure = failure),
+      complete: () => (outcome.ended = true),
+    });
+  return outcome;
+}
+
+const sent = (url = `${BACKEND_URL}a`): TestRequest[] =>
+  TestBed.inject(HttpTestingController).match(url);
+
+function answer(status: Partial<ReplyStatus>, token?: string): void {
+  const headers: Record<string, string> = token === undefined ? {} : { Authorization: token };
+  sent().forEach((request) => request.flush({ status }, { headers }));
+}
+
+function refuse(status: number, code?: string): void {
+  const body = code ? { status: { type: 'ERROR', code } } : null;
+  sent().forEach((request) => request.flush(body, { status, statusText: 'Refused' }));
+}
+
+const visible = (): boolean => TestBed.inject(SpinnerService).visible$.value;
+const held = (): string => TestBed.inject(AuthenticateTokenService).TOKEN$.value;
+
+it.each([
+  { options: {}, method: 'POST', url: '/bank/a', language: 'en', token: 'held' },
+  { options: { method: 'GET', lang: 'ar' }, method: 'GET', url: '/bank/a', language: 'ar' },
+  { options: { method: '', authToken: 'own' }, method: 'POST', token: 'own' },
+  { options: { baseURL: '/maps', body: { a: 1 } }, url: '/maps', token: '', body: { a: 1 } },
+  { options: { body: {} }, body: null },
+] as const)(
+  'sends $options',
+  ({ options, method = 'POST', url = '/bank/a', language = 'en', token = 'held', body = null }) => {
+    TestBed.inject(AuthenticateTokenService).setToken('held');
+    call(options);
+    const [{ request }] = sent(url);
+    expect(request.method).toBe(method);
+    expect(request.body).toEqual(body);
+    expect(request.headers.get('Accept-Language')).toBe(language);
+    expect(request.headers.get('Authorization')).toBe(token);
+    expect(request.headers.get('app_version')).toBe('2.0.0');
+  },
+);
+
+it.each([
+  { status: SUCCESS, token: 'new', holds: 'new' },
+  { status: SUCCESS, token: '', holds: 'old' },
+  { status: SUCCESS, holds: 'old' },
+  { status: { type: 'WARNING', code: 'I000000' }, token: 'new', holds: 'old' },
+  { status: { type: 'SUCCESS', code: 'E1' }, token: 'new', holds: 'old', told: `E1: ${GENERAL}` },
+])('delivers $status and holds the token $holds', ({ status, token, holds, told }) => {
+  TestBed.inject(AuthenticateTokenService).keep('old');
+  const outcome = call();
+  answer(status, token);
+  expect(outcome).toEqual({ replies: [{ status }], ended: true });
+  expect(held()).toBe(holds);
+  expect(localStorage.getItem('app-token')).toBe(holds);
+  expect(host.told).toEqual(told ? [`error: ${told}`] : []);
+});
+
+it.each([
+  { code: 'data.invalid', type: 'WARNING', en: 'error: Invalid Data' },
+  {
+    code: 'E430184.15.2',
+    en: 'error: Your wallet is locked, Please try again after 15 minutes',
+    ar: 'error: تم تعطيل حسابك مؤقتاً، يرجى المحاولة بعد 15 دقائق',
+  },
+  { code: 'E430184', en: 'error: Your wallet is locked, please try again later' },
+  {
+    code: 'E430999',
+    en: 'error: E430999: Inactive Session',
+    ar: 'error: انتهت صلاحية الاتصال: E430999',
+  },
+  { code: 'E430999', type: 'WARNING', en: 'warn: E430999: Inactive Session' },
+  { code: 'E999999', en: `error: E999999: ${GENERAL}` },
+  { code: 'data', en: `error: data: ${GENERAL}` },
+  {
+    code: 'E430995',
+    en: 'dialog: There is a new version of QuorvinPay app is required to continue',
+  },
+  { code: '', desc: 'Closed on Fridays', en: 'error: Closed on Fridays' },
+  { code: '', en: undefined },
+])('tells the customer about the refusal "$code"', ({ code, type = 'ERROR', desc, en, ar }) => {
+  const status = { type, code, ...(desc && { desc }) };
+  call({ showErrorsMsg: false });
+  answer(status);
+  expect(host.told).toEqual([]);
+  call();
+  answer(status);
+  expect(host.told).toEqual(en ? [en] : []);
+  if (!ar) return;
+  TestBed.resetTestingModule();
+  startIn('ar');
+  host = new RecordingHost();
+  TestBed.configureTestingModule({ providers: provideFrame(host) });
+  call();
+  answer(status);
+  expect(host.told).toEqual([ar]);
+});
+
+it.each([
+  { http: 503, code: 'EC100001', told: ['error: Application is in maintenance mode', 'login'] },
+  { http: 403, told: ['error: Inactive Session', 'login'] },
+  { http: 401, told: ['error: Dear Partner, please enter a valid mobile number / password'] },
+  {
+    http: 400,
+    code: 'ECW90000',
+    told: ['error: Dear Customer, the entered mobile number does not belong to the ID owner.'],
+  },
+  { http: 500, told: [`error: ${GENERAL}`] },
+  { http: 200, told: [`error: ${GENERAL}`] },
+])('a request that ends with HTTP $http $code', ({ http, code, told }) => {
+  const token = TestBed.inject(AuthenticateTokenService);
+  const session = TestBed.inject(CustomerSession);
+  token.keep('old');
+  session.open();
+  const outcome = call({ showErrorsMsg: false });
+  refuse(http, code);
+  expect(host.told).toEqual(told);
+  expect(outcome.replies).toEqual([]);
+  expect(outcome.failure?.status).toBe(code === 'EC100001' ? undefined : http);
+  expect(outcome.ended).toBe(code === 'EC100001');
+  expect(session.isOpen).toBe(told.at(-1) !== 'login');
+  expect(token.restore()).toBe(http !== 403);
+  expect(visible()).toBe(false);
+});
+
+it.each([
+  { http: 0, lost: true },
+  { http: 200, lost: true },
+  { http: 502, lost: true },
+  { http: 400, lost: false },
+  { http: 503, code: 'EC100001', lost: false },
+])('after HTTP $http $code the result of a payment is unknown: $lost', ({ http, code, lost }) => {
+  let failure: unknown;
+  TestBed.inject(PayXhrService)
+    .call({ endPoint: 'a', movesMoney: true })
+    .subscribe({ error: (error: unknown) => (failure = error) });
+  if (http) refuse(http, code);
+  else sent().forEach((request) => request.error(new ProgressEvent('error')));
+  expect(failure instanceof UnconfirmedPayment).toBe(lost);
+  const asks =
+    'dialog: We could not confirm the result. Please check your transactions before trying again.';
+  expect(host.told.includes(asks)).toBe(lost);
+  expect(host.told.join().includes('again later')).toBe(http === 400);
+  host.answers.next('declined');
+  expect(host.told.at(-1) === 'transactions').toBe(lost);
+});
+
+it('a session ends once, however many requests are refused, and late answers change nothing', () => {
+  TestBed.inject(AuthenticateTokenService).keep('old');
+  const outcomes = Array.from({ length: 9 }, () => call());
+  const [first, second, ...late] = sent();
+  const forbidden = { status: 403, statusText: 'Forbidden' };
+  first.flush(null, forbidden);
+  expect(visible()).toBe(false);
+
+  const token = TestBed.inject(AuthenticateTokenService);
+  token.resetToken();
+  token.keep('of the next customer');
+  second.flush({ status: SUCCESS }, { headers: { Authorization: 'late' } });
+  late.forEach((request) => request.flush(null, forbidden));
+  expect(host.told).toEqual(['error: Inactive Session', 'login']);
+  expect(localStorage.getItem('app-token')).toBe('of the next customer');
+  expect(outcomes.slice(1)).toEqual(Array(8).fill({ replies: [], ended: true }));
+});
+
+it('keeps the busy overlay until the answer to the request that started it', () => {
+  call({ endPoint: 'pay' });
+  call({ spinEnabled: false });
+  answer(SUCCESS);
+  expect(visible()).toBe(true);
+  sent('/bank/pay')[0].flush({ status: SUCCESS });
+  expect(visible()).toBe(false);
+
+  TestBed.inject(SpinnerService).start();
+  call({ spinEnabled: false });
+  answer(SUCCESS);
+  expect(visible()).toBe(false);
+});
+
+it('takes the busy overlay away when the screen gives up its request', () => {
+  TestBed.inject(PayXhrService).call({ endPoint: 'a' }).subscribe().unsubscribe();
+  expect(visible()).toBe(false);
+});
+
+it('sends nothing while offline and says so once', () => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const outcomes = [call(), call()];
+  expect(sent()).toEqual([]);
+  expect(outcomes).toEqual(Array(2).fill({ replies: [], ended: true }));
+  expect(host.told).toEqual(['dialog: No internet connection']);
+  host.answers.next('accepted');
+  call();
+  expect(host.told).toHaveLength(2);
+  call({ spinEnabled: false });
+  expect(sent()).toHaveLength(1);
+});
+
+it('asks for the update again when the customer comes back from the store', async () => {
+  const asks = expect.stringContaining('dialog');
+  call();
+  call();
+  answer({ type: 'ERROR', code: 'E430995' });
+  expect(host.told).toEqual([asks]);
+  host.answers.next('accepted');
+  await vi.waitFor(() => expect(host.told).toEqual([asks, 'store', asks]));
+});
+
+it('leads to the forgotten passcode from the sixth login that was refused for good', () => {
+  const refused = (type: string): void => {
+    call();
+    answer({ type, code: 'E430185' });
+  };
+  refused('WARNING');
+  for (let login = 1; login < 6; login++) refused('ERROR');
+  expect(host.told).not.toContain('forgotten passcode');
+  refused('ERROR');
+  refused('ERROR');
+  expect(host.told.filter((told) => told === 'forgotten passcode')).toHaveLength(2);
+});

@@ -1,0 +1,81 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import {
+  AuthenticateTokenService,
+  DEBUG_LOG,
+  LocaleService,
+  XhrHost,
+} from '@quorvin-mobile/utility';
+import { AppComponent } from './app.component';
+import { AppModule } from './app.module';
+import { PAY_THEMES_IMAGES } from './pay-shared/enums/pay-themes.const';
+import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
+
+const PREPARE = '/quorvinpay/authentication/v1/login/prepare';
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+  document.body.className = '';
+  TestBed.configureTestingModule({
+    imports: [AppModule],
+    providers: [provideHttpClientTesting(), { provide: DEBUG_LOG, useValue: () => undefined }],
+  });
+});
+
+function start(stored: Record<string, string> = {}): HttpTestingController {
+  for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
+  TestBed.createComponent(AppComponent);
+  TestBed.tick();
+  return TestBed.inject(HttpTestingController);
+}
+
+it('asks the bank for a session in a browser, as the device that it passes for', () => {
+  const [{ request }] = start({ 'app-token': '' }).match(PREPARE);
+  expect(request.body).toEqual({
+    platformVersion: '10',
+    deviceId: 'WAP,WAP,WAP',
+    deviceName: 'WAP',
+    platform: 'ANDROID',
+  });
+  expect(request.headers.get('app_version')).toBe('2.0.0');
+  expect(request.headers.get('Authorization')).toBe('');
+});
+
+it('takes up what the last run has left, and drops the identity number', () => {
+  const network = start({
+    'app-token': 'of the last run',
+    biometricOn: 'true',
+    walletNumber: '9660000001',
+    'app-theme': 'founding',
+    poiNumber: '1000000001',
+  });
+  expect(network.match(PREPARE)).toEqual([]);
+  expect(TestBed.inject(AuthenticateTokenService).TOKEN$.value).toBe('of the last run');
+  const shared = TestBed.inject(PaySharedDataService);
+  expect(shared.payAppVars()).toEqual({ appVersion: '2.0.0', isBiometricOn: true });
+  expect(shared.walletInfo().walletNumber).toBe('9660000001');
+  expect(shared.activeThemeImgs()).toBe(PAY_THEMES_IMAGES.FOUNDING);
+  expect(document.body.className).toBe('founding-theme');
+  expect(localStorage.getItem('poiNumber')).toBeNull();
+});
+
+it.each([
+  { stored: '"en"', language: 'en', direction: 'ltr' },
+  { stored: '', language: 'ar', direction: 'rtl' },
+])('starts in $language with $stored stored', async ({ stored, language, direction }) => {
+  const network = start({ LANG: stored });
+  await vi.waitFor(() => expect(document.documentElement.dir).toBe(direction));
+  expect(TestBed.inject(LocaleService).getCurrentLanguage()).toBe(language);
+  expect(network.match(`./assets/i18n/${language}.json`)).toHaveLength(1);
+});
+
+it('shows what the bank sends as text, never as markup', () => {
+  localStorage.setItem('app-token', 'held');
+  const application = TestBed.createComponent(AppComponent);
+  TestBed.tick();
+  TestBed.inject(XhrHost).toast('error', '<b>Closed</b> & gone');
+  TestBed.tick();
+  const page = application.nativeElement as HTMLElement;
+  expect(page.querySelector('[role=alert] .message')!.textContent).toBe('<b>Closed</b> & gone');
+});

@@ -1,0 +1,102 @@
+import { Location } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { NavigationEnd, provideRouter, Router, RouterOutlet } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { filter, firstValueFrom } from 'rxjs';
+import { afterLogin, backToDashboard } from './guards';
+
+let created: string[];
+
+@Component({ template: '' })
+class Screen {
+  constructor() {
+    created.push(inject(Location).path());
+  }
+}
+
+@Component({ imports: [RouterOutlet], template: '<router-outlet />' })
+class Feature {}
+
+/** Each feature lies on its own root route, as in the application. */
+const closed = { canMatch: [backToDashboard, afterLogin] };
+const open = { canMatch: [backToDashboard] };
+const feature = (path: string, guards: typeof open): object => ({
+  path,
+  component: Feature,
+  children: [{ path: '**', component: Screen }],
+  ...guards,
+});
+
+beforeEach(() => {
+  created = [];
+  sessionStorage.clear();
+  localStorage.clear();
+  TestBed.configureTestingModule({
+    providers: [
+      provideRouter([
+        { path: '', pathMatch: 'full', component: Screen, ...open },
+        feature('authenticate', open),
+        feature(':feature', closed),
+      ]),
+    ],
+  });
+});
+
+/** Visits the addresses in turn, takes one step back and answers where it ends. */
+async function stepBack(...urls: string[]): Promise<string> {
+  const router = TestBed.inject(Router);
+  router.setUpLocationChangeListener();
+  const harness = await RouterTestingHarness.create();
+  for (const url of urls) await harness.navigateByUrl(url);
+  created = [];
+  const ended = firstValueFrom(
+    router.events.pipe(filter((event) => event instanceof NavigationEnd)),
+  );
+  TestBed.inject(Location).back();
+  await ended;
+  await harness.fixture.whenStable();
+  return router.url;
+}
+
+it.each([
+  { fLogin: 'N', leadsTo: '/authenticate/login' },
+  { fLogin: '', leadsTo: '/authenticate/signup' },
+])('without a login the wallet leads to $leadsTo', async ({ fLogin, leadsTo }) => {
+  localStorage.setItem('fLogin', fLogin);
+  const harness = await RouterTestingHarness.create('/home/home');
+  const router = TestBed.inject(Router);
+  expect(router.url).toBe(leadsTo);
+  TestBed.inject(CustomerSession).open();
+  await harness.navigateByUrl('/home/home');
+  expect(router.url).toBe('/home/home');
+});
+
+it.each([
+  { from: '/gift/gift-results', home: true },
+  { from: '/add-balance/hyper-pay-result?id=1', home: true },
+  { from: '/menu/limits', home: true },
+  { from: '/cards/pay-issuecard', home: true },
+  { from: '/home/offers-list', home: true },
+  { from: '/home/home', home: true },
+  { from: '/home/home/otp', home: false },
+  { from: '/bevola/bevola-summary', home: true },
+  { from: '/sdad/pay-multisummary', home: true },
+  { from: '/store/results', home: true },
+  { from: '/international-transfers/confirmation-success', home: true },
+  { from: '/international-transfers/wu-money-transfer-confirmation-success;a=1', home: true },
+  { from: '/authenticate/side-menu', home: false },
+  { from: '/cards/pay-cardlist', home: false },
+])('a step back from $from ends on the dashboard: $home', async ({ from, home }) => {
+  TestBed.inject(CustomerSession).open();
+  const behind = '/local-transfer/local-transfer-confirm';
+  expect(await stepBack(behind, from)).toBe(home ? '/home/home' : behind);
+  expect(created).not.toContain(home ? behind : '/home/home');
+});
+
+it('the login behind the dashboard is never opened by a step back', async () => {
+  TestBed.inject(CustomerSession).open();
+  expect(await stepBack('/authenticate/login', '/home/home')).toBe('/home/home');
+  expect(created).not.toContain('/authenticate/login');
+});

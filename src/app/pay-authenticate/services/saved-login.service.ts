@@ -1,0 +1,52 @@
+import { inject, Service } from '@angular/core';
+import { SecureStore } from '@quorvin-mobile/utility';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+
+export type SavedLoginRecord = { mobileNumber: string; passCode: string };
+
+const { LOGIN_INFO, MOBILENUMBER } = LOCALSTORAGEENUM;
+
+/** The login that a fingerprint or a face stands for. It never leaves the phone's secure store. */
+@Service()
+export class SavedLoginService {
+  private readonly store = inject(SecureStore);
+
+  /** The record, if it belongs to the wallet that this phone is bound to; any other one is deleted. */
+  async read(): Promise<SavedLoginRecord | null> {
+    const record = await this.open();
+    if (!record) return null;
+    if (record.mobileNumber === localStorage.getItem(MOBILENUMBER)) return record;
+    await this.forget();
+    return null;
+  }
+
+  /** What cannot be written must not leave an older record behind. */
+  async keep(record: SavedLoginRecord): Promise<void> {
+    try {
+      await this.store.set(LOGIN_INFO, JSON.stringify(record));
+    } catch {
+      await this.forget();
+    }
+  }
+
+  /** An old passcode would count as a wrong one at every fingerprint. */
+  async passcodeChanged(changed: SavedLoginRecord): Promise<void> {
+    const record = await this.open();
+    if (!record) return;
+    if (record.mobileNumber === changed.mobileNumber) await this.keep(changed);
+    else await this.forget();
+  }
+
+  async forget(): Promise<void> {
+    try {
+      await this.store.remove(LOGIN_INFO);
+    } catch {
+      await this.store.set(LOGIN_INFO, '');
+    }
+  }
+
+  private async open(): Promise<SavedLoginRecord | null> {
+    const text = await this.store.get(LOGIN_INFO);
+    return text ? (JSON.parse(text) as SavedLoginRecord) : null;
+  }
+}

@@ -1,0 +1,40 @@
+import { inject, Service } from '@angular/core';
+import { CustomerSession, endpoint, PayXhrService, Reply } from '@quorvin-mobile/utility';
+import { Observable } from 'rxjs';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+
+export type PurchasedEvoucher = {
+  productId: string;
+  merchantId: string;
+  productNameAr: string;
+  productNameEn: string;
+  imageURL: string;
+  endUserPriceIncludingVAT: number;
+  issueDate: string;
+  couponNumber: string;
+};
+
+/** The marketplace's service paths, and what its screens hand to each other. */
+@Service()
+export class StoreService {
+  private readonly xhr = inject(PayXhrService);
+  private readonly session = inject(CustomerSession);
+  private readonly shared = inject(PaySharedDataService);
+
+  /** The bank's switch for the whole marketplace. */
+  readonly isActiveMArketPlace = this.session.state(() => false);
+  /** The vouchers that the customer has bought. */
+  readonly productsList = this.session.state<PurchasedEvoucher[]>(() => []);
+
+  checkIsActiveMarketPlace(): Observable<Reply<{ isActive: boolean }>> {
+    return this.xhr.call({ method: 'GET', endPoint: 'market/v1/qp-vouchers/is-active' });
+  }
+
+  getPurchaseHistory(): Observable<Reply<{ purchasedEvouchers?: PurchasedEvoucher[] }>> {
+    const { walletNumber } = this.shared.walletInfo();
+    return this.xhr.call({
+      method: 'GET',
+      endPoint: endpoint`market/v1/${walletNumber}/qp-vouchers/purchase`,
+    });
+  }
+}

@@ -1,0 +1,115 @@
+import { Location } from '@angular/common';
+import {
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  linkedSignal,
+  OnInit,
+  output,
+} from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconButtonComponent, IconComponent } from '@quorvin-mobile/ui';
+import { LocaleService, ShareService, succeeded } from '@quorvin-mobile/utility';
+import { StoreService } from '../../../pay-marketplace-store/services/store.service';
+import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
+import { HeaderManagerService } from '../../services/header-manager.service';
+import { PaySharedDataService } from '../../services/pay-shared-data.service';
+import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
+
+/** The bar at the top of nearly every screen. */
+@Component({
+  selector: 'pay-header',
+  imports: [IconButtonComponent, IconComponent, TranslatePipe],
+  templateUrl: './header.component.html',
+  styleUrl: './header.component.scss',
+})
+export class HeaderComponent implements OnInit {
+  private readonly location = inject(Location);
+  private readonly router = inject(Router);
+  private readonly locale = inject(LocaleService);
+  private readonly sharing = inject(ShareService);
+  private readonly store = inject(StoreService);
+  private readonly disclaimer = inject(UserInformationDisclaimerService);
+  private readonly manager = inject(HeaderManagerService);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly user = inject(PaySharedDataService).userInfo;
+  private readonly shareText = toSignal(this.manager.shareData, { initialValue: '' });
+
+  /** Translated by the screen. */
+  readonly title = input('');
+  /** "0" leaves the step back to the screen; nothing means one step back in the history. */
+  readonly backUrl = input('');
+  /** "ARROW" has no arrow in the results style, "BOTH" has one. */
+  readonly HeaderType = input<'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | ''>('');
+  readonly showAdd = input<'add' | ''>('');
+  readonly isResultsHeader = input(false);
+  readonly homeHeader = input(false);
+  /** Dark words on a light bar. */
+  readonly whiteStyle = input(false);
+  /** The bar of the screens before the login: no title, and the same sides in both languages. */
+  readonly whiteHeader = input(false);
+  /** The language switch in place of the back arrow, on the white bar. */
+  readonly whiteLang = input(false);
+  readonly clickBack = output();
+  readonly add = output();
+
+  /** The screen's own title and style, until the feature's manager says otherwise. */
+  protected readonly shownTitle = linkedSignal(() => this.title());
+  protected readonly showsResults = linkedSignal(() => this.isResultsHeader());
+  protected readonly hasArrow = computed(
+    () => this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.showsResults()),
+  );
+  protected readonly otherLanguage = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
+  protected readonly photo = localStorage.getItem(LOCALSTORAGEENUM.PROFILE_PHOTO);
+  protected readonly initial = computed(() => this.user().firstName?.charAt(0));
+
+  ngOnInit(): void {
+    const { title$, isResultsHeader$ } = this.manager;
+    title$.pipe(takeUntilDestroyed(this.destroyed)).subscribe((title) => {
+      if (title) this.shownTitle.set(title);
+    });
+    isResultsHeader$.pipe(takeUntilDestroyed(this.destroyed)).subscribe((results) => {
+      if (results) this.showsResults.set(true);
+    });
+  }
+
+  protected onClickBack(): void {
+    const backUrl = this.backUrl();
+    if (!backUrl) this.location.back();
+    else if (backUrl !== '0') void this.router.navigate([address(backUrl)]);
+    this.clickBack.emit();
+  }
+
+  protected goToSadad(): void {
+    if (this.disclaimer.passesGate()) void this.router.navigate([address(PAGES.SDAD)]);
+  }
+
+  protected openProfile(): void {
+    void this.router.navigate([address(PAGES.USER_PROFILE)]);
+  }
+
+  protected share(): void {
+    const text = this.shareText();
+    if (text) this.sharing.shareText(text).catch(() => undefined);
+  }
+
+  protected ToStorePreviousPurchases(): void {
+    this.store.getPurchaseHistory().subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        this.store.productsList.set(reply.response?.purchasedEvouchers ?? []);
+        void this.router.navigate([address(PAGES.STORE, PAGES.PURCHASEHISTORY)]);
+      },
+      error: () => undefined,
+    });
+  }
+
+  protected changeLanguage(): void {
+    this.locale.changeLanguage(this.otherLanguage());
+  }
+}

@@ -1,0 +1,35 @@
+import { inject, Service } from '@angular/core';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { UserProfileData } from '../../user-profile/services/user-profile-data';
+
+/** Which of the sheets about the customer's profile are open, and the gate that opens them. */
+@Service()
+export class UserInformationDisclaimerService {
+  private readonly session = inject(CustomerSession);
+  private readonly profile = inject(UserProfileData);
+
+  /** The basic information or the national address is missing. */
+  readonly showKYCDisclaimer = this.session.state(() => false);
+  /** The sheet that asks for the missing information. */
+  readonly showKYCOverlay = this.session.state(() => false);
+  /** The profile forms in their sheet. */
+  readonly showKYCPage = this.session.state(() => false);
+  /** The sheet that says that an update is under review. */
+  readonly showUserUnderReview = this.session.state(() => false);
+  /** The gate has stopped the customer because of that review. */
+  readonly showKYCUpdateOverlay = this.session.state(() => false);
+
+  /** Stands before everything that moves money. Answers false after showing what is missing. */
+  passesGate(): boolean {
+    if (this.showKYCDisclaimer()) {
+      this.showKYCOverlay.set(true);
+      return false;
+    }
+    if (this.profile.userUnderReview()) {
+      this.showKYCUpdateOverlay.set(true);
+      this.showUserUnderReview.set(true);
+      return false;
+    }
+    return true;
+  }
+}
