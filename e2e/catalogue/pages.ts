@@ -7,6 +7,16 @@ export const pages: Routes = [
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
+  {
+    path: 'parts',
+    loadComponent: () => import('./pages/parts').then((m) => m.PartsPage),
+    children: [
+      {
+        path: 'update-profile-information',
+        loadComponent: () => import('./pages/parts').then((m) => m.ProfileForm),
+      },
+    ],
+  },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   {
     path: 'sheets',
