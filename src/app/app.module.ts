@@ -1,12 +1,12 @@
 import { provideHttpClient } from '@angular/common/http';
-import { NgModule } from '@angular/core';
+import { inject, NgModule } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import {
   provideMissingTranslationHandler,
   provideTranslateLoader,
   provideTranslateService,
 } from '@ngx-translate/core';
-import { PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import { FIELD_FOCUS, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   DEBUG_LOG,
@@ -18,6 +18,7 @@ import {
 import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
+import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { LANGUAGES } from './pay-utility/constants/language.const';
@@ -43,6 +44,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
     { provide: LocaleConfigService, useValue: LANGUAGES },
     { provide: DEBUG_LOG, useValue: debugLog },
     { provide: XhrHost, useExisting: PayXhrHost },
+    { provide: FIELD_FOCUS, useFactory: () => inject(PaySharedDataService).showFooter },
   ],
 })
 export class AppModule {}
