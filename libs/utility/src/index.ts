@@ -16,6 +16,7 @@ export * from './lib/pay-xhr';
 export * from './lib/phone/biometrics';
 export * from './lib/phone/fraud-detection';
 export * from './lib/phone/host';
+export * from './lib/phone/keyboard';
 export * from './lib/phone/log';
 export * from './lib/phone/native-store';
 export { watchNetwork } from './lib/phone/network';
