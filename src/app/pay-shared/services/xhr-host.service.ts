@@ -49,6 +49,10 @@ export class PayXhrHost extends XhrHost {
     void this.router.navigateByUrl(address(PAGES.AUTHENTICATE, PAGES.FORGETPASSWORD));
   }
 
+  openTransactions(): void {
+    void this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS));
+  }
+
   forgetCustomer(): void {
     const { MOBILENUMBER, FLOGIN, USER_FIRST_EN_NAME, PROFILE_PHOTO } = LOCALSTORAGEENUM;
     for (const key of [MOBILENUMBER, FLOGIN, USER_FIRST_EN_NAME, PROFILE_PHOTO])

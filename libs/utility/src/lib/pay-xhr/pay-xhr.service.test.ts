@@ -6,7 +6,7 @@ import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
 import { BACKEND_URL, provideFrame, RecordingHost, startIn } from '../testing/frame';
 import { Reply, ReplyStatus } from './pay-xhr-response.status';
-import { CallOptions, PayXhrService } from './pay-xhr.service';
+import { CallOptions, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
 
 type Outcome = { replies: Reply[]; failure?: HttpErrorResponse; ended: boolean };
 
@@ -138,14 +138,13 @@ it.each([
     told: ['error: Dear Customer, the entered mobile number does not belong to the ID owner.'],
   },
   { http: 500, told: [`error: ${GENERAL}`] },
-  { http: 500, ownFailure: true, told: [] },
   { http: 200, told: [`error: ${GENERAL}`] },
-])('a request that ends with HTTP $http $code', ({ http, code, ownFailure, told }) => {
+])('a request that ends with HTTP $http $code', ({ http, code, told }) => {
   const token = TestBed.inject(AuthenticateTokenService);
   const session = TestBed.inject(CustomerSession);
   token.keep('old');
   session.open();
-  const outcome = call({ showErrorsMsg: false, ownFailure });
+  const outcome = call({ showErrorsMsg: false });
   refuse(http, code);
   expect(host.told).toEqual(told);
   expect(outcome.replies).toEqual([]);
@@ -154,6 +153,28 @@ it.each([
   expect(session.isOpen).toBe(told.at(-1) !== 'login');
   expect(token.restore()).toBe(http !== 403);
   expect(visible()).toBe(false);
+});
+
+it.each([
+  { http: 0, lost: true },
+  { http: 200, lost: true },
+  { http: 502, lost: true },
+  { http: 400, lost: false },
+  { http: 503, code: 'EC100001', lost: false },
+])('after HTTP $http $code the result of a payment is unknown: $lost', ({ http, code, lost }) => {
+  let failure: unknown;
+  TestBed.inject(PayXhrService)
+    .call({ endPoint: 'a', movesMoney: true })
+    .subscribe({ error: (error: unknown) => (failure = error) });
+  if (http) refuse(http, code);
+  else sent().forEach((request) => request.error(new ProgressEvent('error')));
+  expect(failure instanceof UnconfirmedPayment).toBe(lost);
+  const asks =
+    'dialog: We could not confirm the result. Please check your transactions before trying again.';
+  expect(host.told.includes(asks)).toBe(lost);
+  expect(host.told.join().includes('again later')).toBe(http === 400);
+  host.answers.next('declined');
+  expect(host.told.at(-1) === 'transactions').toBe(lost);
 });
 
 it('a session ends once, however many requests are refused, and late answers change nothing', () => {

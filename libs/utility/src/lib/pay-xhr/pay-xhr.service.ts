@@ -21,15 +21,18 @@ export type CallOptions = {
   /** The offline check and the alerts for refused requests; as `spinEnabled` when absent. */
   showErrorsMsg?: boolean;
   /**
-   * The caller tells the customer itself when no answer came. For requests that confirm a payment:
-   * "try again" would be wrong there.
+   * For every request after which money may have moved. When its answer is lost, "try again" could pay
+   * twice: the customer is led to the transactions, and the stream fails with `UnconfirmedPayment`.
    */
-  ownFailure?: boolean;
+  movesMoney?: boolean;
   authToken?: string;
   /** A complete address in place of the bank's own. */
   baseURL?: string;
   lang?: string;
 };
+
+/** Nobody here knows whether the bank has paid. The customer has been told. */
+export class UnconfirmedPayment extends Error {}
 
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()
@@ -83,7 +86,7 @@ export class PayXhrService {
         }),
         catchError((failure: HttpErrorResponse) => {
           if (!answered && !answer()) return EMPTY;
-          return this.fail(failure, !!options.ownFailure);
+          return this.fail(failure, !!options.movesMoney);
         }),
         // A screen that gave up on its request must not leave the overlay behind.
         finalize(() => {
@@ -130,8 +133,9 @@ export class PayXhrService {
     }
   }
 
-  private fail(failure: HttpErrorResponse, ownFailure: boolean): Observable<never> {
-    const ending = this.alerts.handleFailure(failure, ownFailure);
+  private fail(failure: HttpErrorResponse, movesMoney: boolean): Observable<never> {
+    const ending = this.alerts.handleFailure(failure, movesMoney);
+    if (ending === 'unconfirmed') throw new UnconfirmedPayment();
     if (ending) {
       if (ending === 'refused') this.token.forget();
       this.isSessionExpired.next(true);

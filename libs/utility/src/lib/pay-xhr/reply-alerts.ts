@@ -16,11 +16,15 @@ const WRONG_PASSWORD = 'E430043';
 const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
-export type SessionEnd = 'refused' | 'maintenance';
+/** The first two end the session. */
+export type Ending = 'refused' | 'maintenance' | 'unconfirmed';
 
 export function isReply(body: unknown): body is Reply {
   return !!(body as Partial<Reply> | null)?.status;
 }
+
+/** The bank has answered and done nothing. */
+const isRefusal = ({ status }: HttpErrorResponse): boolean => status >= 400 && status < 500;
 
 /** What the customer is told when the bank refuses a request or does not answer. */
 @Service()
@@ -50,8 +54,7 @@ export class ReplyAlerts {
       this.host.openForgottenPasscode();
   }
 
-  /** Answers how the session ended, if it did. */
-  handleFailure(failure: HttpErrorResponse, ownFailure: boolean): SessionEnd | undefined {
+  handleFailure(failure: HttpErrorResponse, movesMoney: boolean): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
@@ -63,10 +66,20 @@ export class ReplyAlerts {
       this.host.toast('error', this.text(SESSION_ENDED));
       return 'refused';
     }
+    if (movesMoney && !isRefusal(failure)) {
+      this.leadToTransactions();
+      return 'unconfirmed';
+    }
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
-    else if (!ownFailure) this.host.toast('error', this.text(GENERAL));
+    else this.host.toast('error', this.text(GENERAL));
     return undefined;
+  }
+
+  private leadToTransactions(): void {
+    this.host
+      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
+      .subscribe(() => this.host.openTransactions());
   }
 
   leaveSession(): void {

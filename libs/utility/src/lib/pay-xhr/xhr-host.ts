@@ -16,6 +16,7 @@ export abstract class XhrHost {
   /** Leads to the login, or to the sign-up where no login has happened on this device yet. */
   abstract openLogin(): void;
   abstract openForgottenPasscode(): void;
+  abstract openTransactions(): void;
   /** Forgets who logged in on this device. */
   abstract forgetCustomer(): void;
   abstract openStorePage(): Promise<void>;

@@ -53,6 +53,10 @@ export class RecordingHost extends XhrHost {
     this.told.push('forgotten passcode');
   }
 
+  openTransactions(): void {
+    this.told.push('transactions');
+  }
+
   forgetCustomer(): void {
     this.told.push('customer forgotten');
   }

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/wallet.ts';
+
+test.use({ baseURL: process.env['CATALOGUE_URL'], hasTouch: true });
+
+test('a disabled button takes no tap and sends no form, a dimmed one works', async ({ page }) => {
+  await page.goto('/buttons');
+  const taps = page.getByRole('status');
+  const [enabled, disabled] = await page.locator('qo-button', { hasText: 'pay-primary' }).all();
+  await disabled.click({ force: true });
+  await disabled.dispatchEvent('click');
+  await expect(taps).toHaveText('0 taps');
+  await enabled.click();
+  await page.getByRole('button', { name: 'dimmed' }).click();
+  await expect(taps).toHaveText('2 taps');
+  await page.getByRole('button', { name: 'Send' }).press('Enter');
+  await expect(taps).toHaveText('2 taps, sent');
+});
+
+type Finger = { x: number; y: number; id: number };
+
+async function finger(page: Page, key: string, id: number): Promise<Finger> {
+  const box = await page.getByRole('button', { name: key, exact: true }).first().boundingBox();
+  return { x: box!.x + box!.width / 2, y: box!.y + box!.height / 2, id };
+}
+
+test('keys count in the order in which the fingers land', async ({ page }) => {
+  await page.goto('/keypads');
+  const keys = page.getByRole('status').first();
+  const [zero, one] = [await finger(page, '0', 0), await finger(page, '1', 1)];
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: Finger[]): Promise<unknown> =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [zero]);
+  await touch('touchStart', [zero, one]);
+  await touch('touchEnd', [zero]);
+  await touch('touchEnd', []);
+  await expect(keys).toHaveText('01');
+
+  await page.getByRole('button', { name: '7' }).first().click();
+  await page.getByRole('button', { name: '8' }).first().tap();
+  await page.getByRole('button', { name: '9' }).first().press('Enter');
+  await page.getByRole('button', { name: '2' }).first().click();
+  await expect(keys).toHaveText('01789');
+  await page.getByRole('button', { name: 'حذف رقم' }).first().tap();
+  await expect(keys).toHaveText('0178');
+
+  const face = page.getByRole('button', { name: 'الدخول بالبصمة أو الوجه' });
+  await face.hover();
+  await page.mouse.down();
+  await expect(keys).toHaveText('0178');
+  await page.mouse.up();
+  await expect(keys).toHaveText('face');
+});
