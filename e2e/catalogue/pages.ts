@@ -6,6 +6,7 @@ export const pages: Routes = [
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
+  { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   {
     path: 'sheets',
     loadComponent: () => import('./pages/sheets').then((m) => m.SheetsPage),
