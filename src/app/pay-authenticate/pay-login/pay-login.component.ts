@@ -2,7 +2,7 @@ import { Component, DestroyRef, inject, OnInit, signal, viewChild } from '@angul
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import { QoKeyboardComponent } from '@quorvin-mobile/ui';
-import { Biometrics, BiometricTexts, NativeStore, succeeded } from '@quorvin-mobile/utility';
+import { Biometrics, NativeStore, succeeded } from '@quorvin-mobile/utility';
 import { finalize, firstValueFrom, switchMap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { storedText } from '../../pay-shared/services/stored-text';
@@ -10,6 +10,12 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayAuthenticateService } from '../services/pay-authenticate.service';
 import { Credentials, PayLoginService } from '../services/pay-login.service';
 import { SavedLoginService } from '../services/saved-login.service';
+
+const PROMPT = [
+  'Login.biometric-description',
+  'Login.biometric-fallback',
+  'Login.biometric-cancel',
+];
 
 /** Login with the passcode, or with a fingerprint or a face in its place. */
 @Component({
@@ -53,8 +59,9 @@ export class PayLoginComponent implements OnInit {
   }
 
   protected async verifyBiometric(): Promise<void> {
-    const texts = this.translate.get('Login.biometric');
-    const answer = await this.biometrics.verify((await firstValueFrom(texts)) as BiometricTexts);
+    const texts = (await firstValueFrom(this.translate.get(PROMPT))) as Record<string, string>;
+    const [description, fallback, cancel] = PROMPT.map((key) => texts[key]);
+    const answer = await this.biometrics.verify({ description, fallback, cancel });
     const record = answer === 'recognised' ? await this.savedLogin.read() : null;
     if (record)
       this.onPrepareLogin({ mobileNumber: record.mobileNumber, password: record.passCode }, true);
