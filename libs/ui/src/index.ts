@@ -10,7 +10,6 @@ export * from './lib/pay-input-list/pay-input-list.component';
 export type { CodeDescItem } from './lib/pay-list-modal/code-desc-item';
 export * from './lib/pay-list-modal/pay-list-modal.component';
 export * from './lib/page-overlay/page-overlay.component';
-export * from './lib/pay-alert';
 export * from './lib/pay-keyboard/pay-keyboard.component';
 export * from './lib/qo-alert';
 export * from './lib/qo-button/qo-button.component';
