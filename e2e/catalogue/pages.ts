@@ -2,6 +2,7 @@ import { Routes } from '@angular/router';
 
 /** One page for each control or small family of controls. */
 export const pages: Routes = [
+  { path: 'home', loadComponent: () => import('./pages/frame').then((m) => m.FramePage) },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
   { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
