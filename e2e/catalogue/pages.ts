@@ -8,6 +8,7 @@ export const pages: Routes = [
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
   { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
+  { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   {
     path: 'sheets',
     loadComponent: () => import('./pages/sheets').then((m) => m.SheetsPage),

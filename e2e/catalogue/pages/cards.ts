@@ -64,6 +64,7 @@ const MARKS = 'shared-assets/img/vorel/';
   `,
   styles: `
     .dark {
+      padding: var(--space-4);
       background: var(--surface-header);
     }
     .row-of-cards {

@@ -4,7 +4,7 @@ import { CenterInnerHtmlOverlayComponent, ConfirmationPopupComponent } from '@qu
 const WARNING = `
   <h3>تحذير من الاحتيال</h3>
   <p>لا تحول أموالك إلى <b>أشخاص لا تعرفهم</b>، <a href="javascript:alert(1)">المزيد</a></p>
-  <img src="x" onerror="document.title = 'unsafe'">`;
+  <img src="x" hidden onerror="document.title = 'unsafe'">`;
 const TERMS = `<p>الشروط والأحكام</p>${'<p>يقر العميل بأن جميع البيانات المقدمة صحيحة ومحدثة.</p>'.repeat(40)}<p>آخر سطر</p>`;
 
 /** Terms sheet and confirmation pop-up. */

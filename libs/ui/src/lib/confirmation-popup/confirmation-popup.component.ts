@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { IconComponent } from '../icon/icon.component';
-import { kitTexts } from '../kit-texts';
+import { CLOSE, kitTexts } from '../kit-texts';
 import { QoButtonComponent } from '../qo-button/qo-button.component';
 import { ModalDirective } from '../sheet/modal.directive';
 
@@ -19,8 +19,6 @@ export class ConfirmationPopupComponent {
   readonly successIcon = input(false);
   readonly isAccept = output<boolean>();
 
-  protected readonly texts = kitTexts({
-    en: { close: 'Close', done: 'Done' },
-    ar: { close: 'إغلاق', done: 'تم' },
-  });
+  protected readonly closeText = kitTexts(CLOSE);
+  protected readonly doneText = kitTexts({ en: 'Done', ar: 'تم' });
 }

@@ -6,12 +6,19 @@ const POINTING = new Set(['back', 'chevron', 'send', 'request', 'globe-transfer'
 /** One icon of the application's own set, in the colour of the text around it. */
 @Component({
   selector: 'qo-icon',
-  template: `<svg class="icon" [class.icon-points]="points()" aria-hidden="true">
+  template: `<svg
+    class="icon"
+    [class.icon-points]="points()"
+    [class.icon-down]="down()"
+    aria-hidden="true"
+  >
     <use [attr.href]="'assets/icons.svg#' + name()" />
   </svg>`,
   styles: ':host { display: contents; }',
 })
 export class IconComponent {
   readonly name = input.required<string>();
-  protected readonly points = computed(() => POINTING.has(this.name()));
+  /** Turns a chevron to the list that it opens, the same way in both languages. */
+  readonly down = input(false);
+  protected readonly points = computed(() => POINTING.has(this.name()) && !this.down());
 }

@@ -4,7 +4,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
-import { kitTexts } from '../kit-texts';
+import { BACK, kitTexts } from '../kit-texts';
 import { ModalDirective } from '../sheet/modal.directive';
 import { PullDirective } from '../sheet/pull.directive';
 
@@ -32,7 +32,7 @@ export class PayPageOverlayComponent {
   readonly roundUpperEdges = input(false);
   readonly closed = output<OverlayClosing | void>();
 
-  protected readonly back = kitTexts({ en: 'Back', ar: 'رجوع' });
+  protected readonly back = kitTexts(BACK);
   protected readonly open = linkedSignal(this.show);
 
   constructor() {

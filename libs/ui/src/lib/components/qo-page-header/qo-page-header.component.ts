@@ -1,7 +1,7 @@
 import { Location } from '@angular/common';
 import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { IconButtonComponent } from '../../icon/icon-button.component';
-import { kitTexts } from '../../kit-texts';
+import { BACK, kitTexts } from '../../kit-texts';
 
 /** The sibling application's header. What the screen places inside stands at its end. */
 @Component({
@@ -21,7 +21,7 @@ export class QoPageHeaderComponent {
   readonly title = input<string>();
   readonly hasBgColor = input(false, { transform: booleanAttribute });
 
-  protected readonly back = kitTexts({ en: 'Back', ar: 'رجوع' });
+  protected readonly back = kitTexts(BACK);
 
   goBack(): void {
     this.location.back();

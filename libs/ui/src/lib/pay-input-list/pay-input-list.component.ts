@@ -1,0 +1,26 @@
+import { Component, input } from '@angular/core';
+import { kitTexts } from '../kit-texts';
+import { CodeDescItem, readCodeDesc } from '../pay-list-modal/code-desc-item';
+import { PayListModalComponent } from '../pay-list-modal/pay-list-modal.component';
+import { PickerBoxComponent } from '../picker/picker-box.component';
+import { PickerField } from '../picker/picker-field';
+
+/** A choice from a list of values that the back end delivered. */
+@Component({
+  selector: 'pay-input-list',
+  imports: [PayListModalComponent, PickerBoxComponent],
+  templateUrl: './pay-input-list.component.html',
+  styles: ':host { display: block; }',
+})
+export class PayInputListComponent<T extends CodeDescItem> extends PickerField<T> {
+  /** The list's title, as a translation key. */
+  readonly title = input<string | null>();
+  /** Keeps the list closed; the tap still reaches the screen, which may open a list of its own. */
+  readonly disabled = input(false);
+
+  protected readonly read = readCodeDesc;
+  protected readonly texts = kitTexts({
+    en: { optional: 'optional', required: 'is required' },
+    ar: { optional: 'اختياري', required: 'مطلوب' },
+  });
+}

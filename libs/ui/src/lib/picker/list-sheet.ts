@@ -1,0 +1,90 @@
+import { A11yModule } from '@angular/cdk/a11y';
+import {
+  computed,
+  Directive,
+  ElementRef,
+  input,
+  linkedSignal,
+  output,
+  Signal,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconComponent } from '../icon/icon.component';
+import { kitTexts } from '../kit-texts';
+
+/** More rows than any phone shows. Long lists grow by as many while they are scrolled. */
+const ROWS_AT_ONCE = 40;
+
+export const LIST_SHEET_PARTS = [A11yModule, IconComponent, TranslatePipe];
+
+/** What a picker shows of an item. */
+export type Reader<T> = (item: T) => { text?: string; code?: string; icon?: string };
+
+type ListFilter<T> = {
+  transform(list: readonly T[] | null | undefined, key: string): readonly T[] | null | undefined;
+};
+
+let count = 0;
+
+/** A list over the whole screen, with a search box. Its subclasses say what their items are made of. */
+@Directive()
+export abstract class ListSheet<T> {
+  readonly list = input<readonly T[] | null | undefined>([]);
+  readonly openModal = input(false);
+  readonly hasSearch = input<boolean>();
+  readonly hasIcon = input(true);
+  readonly displayCodeValue = input(false);
+  readonly result = output<T>();
+  readonly modalCanceled = output<true>();
+
+  /** Both stay empty unless a subclass lets the screen set them. */
+  readonly title: Signal<string | null | undefined> = signal('');
+  readonly theme: Signal<string> = signal('');
+
+  protected readonly id = `list-sheet-${++count}`;
+  protected readonly texts = kitTexts({
+    en: { title: 'please select', search: 'search', close: 'Close' },
+    ar: { title: 'اختر من فضلك', search: 'ابحث', close: 'إغلاق' },
+  });
+  protected readonly filterKey = signal('');
+  protected readonly found = computed(
+    () => this.filter.transform(this.list(), this.filterKey()) ?? [],
+  );
+  private readonly limit = linkedSignal({
+    source: () => [this.found(), this.openModal()],
+    computation: () => ROWS_AT_ONCE,
+  });
+  protected readonly rows = computed(() => this.found().slice(0, this.limit()));
+  private readonly scroller = viewChild<ElementRef<HTMLElement>>('scroller');
+
+  protected abstract readonly filter: ListFilter<T>;
+  protected abstract readonly read: Reader<T>;
+
+  sendResult(item: T): void {
+    this.result.emit(item);
+    this.modalCanceled.emit(true);
+  }
+
+  cancelModal(): void {
+    this.modalCanceled.emit(true);
+  }
+
+  protected narrow(key: string): void {
+    this.filterKey.set(key);
+    this.scroller()?.nativeElement.scrollTo?.(0, 0);
+  }
+
+  protected grow({ scrollTop, clientHeight, scrollHeight }: HTMLElement): void {
+    const nearTheEnd = scrollTop + 3 * clientHeight > scrollHeight;
+    if (nearTheEnd && this.limit() < this.found().length)
+      this.limit.update((limit) => limit + ROWS_AT_ONCE);
+  }
+
+  /** Enter closes the phone's keyboard; it must not send the form around the picker. */
+  protected finishSearch(event: Event): void {
+    event.preventDefault();
+    (event.target as HTMLElement).blur();
+  }
+}
