@@ -1,7 +1,8 @@
 import { NgModule } from '@angular/core';
+import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
 
-const PARTS = [HeaderComponent];
+const PARTS = [HeaderComponent, FooterComponent];
 
 /** The wallet's own page parts, for the screens of all features. */
 @NgModule({ imports: PARTS, exports: PARTS })
