@@ -6,7 +6,7 @@ import {
   provideTranslateLoader,
   provideTranslateService,
 } from '@ngx-translate/core';
-import { FIELD_FOCUS, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import { FIELD_FOCUS, OTP_COUNTER, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   DEBUG_LOG,
@@ -45,6 +45,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
     }),
     { provide: LocaleConfigService, useValue: LANGUAGES },
     { provide: DEBUG_LOG, useValue: debugLog },
+    { provide: OTP_COUNTER, useValue: environment.OTP_COUNTER },
     { provide: XhrHost, useExisting: PayXhrHost },
     { provide: FIELD_FOCUS, useFactory: () => inject(PaySharedDataService).showFooter },
   ],
