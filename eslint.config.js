@@ -67,6 +67,18 @@ export default tseslint.config(
   },
   { files: ['tools/**', 'backend/**', 'e2e/**'], rules: { 'no-console': 'off' } },
   {
+    files: ['libs/*/src/index.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ExportNamedDeclaration[exportKind!="type"]',
+          message: 'Only "export *": a named export puts the whole library into the first load.',
+        },
+      ],
+    },
+  },
+  {
     files: ['**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
   },

@@ -1,9 +1,10 @@
-import { Component, inject, OnInit, signal } from '@angular/core';
+import { Component, inject, Injector, OnInit, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
   AuthenticateTokenService,
   DeviceService,
+  installed,
   LocaleService,
   patch,
   SpinnerService,
@@ -13,8 +14,8 @@ import { noFooterRoutes } from './no-footer-routes';
 import { PrepareLoginService } from './pay-authenticate/services/prepare-login.service';
 import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from './pay-shared/enums/pay-themes.enum';
-import { PAY_THEMES_IMAGES } from './pay-shared/enums/pay-themes.const';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
+import { ThemeService } from './pay-shared/services/theme.service';
 
 const BROWSER_VERSION = '2.0.0';
 
@@ -26,13 +27,17 @@ const BROWSER_VERSION = '2.0.0';
 })
 export class AppComponent implements OnInit {
   private readonly device = inject(DeviceService);
+  private readonly injector = inject(Injector);
   private readonly login = inject(PrepareLoginService);
   private readonly router = inject(Router);
   private readonly storage = inject(StorageService);
+  private readonly theme = inject(ThemeService);
   private readonly token = inject(AuthenticateTokenService);
   protected readonly shared = inject(PaySharedDataService);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly busy = toSignal(inject(SpinnerService).visible$);
+  /** Without it the bottom navigation would flash before the first screen. */
+  protected readonly started = this.router.lastSuccessfulNavigation;
   protected readonly hideFooter = signal(false);
 
   constructor() {
@@ -45,10 +50,10 @@ export class AppComponent implements OnInit {
     const walletNumber = localStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
     this.followAddress();
-    if (this.device.isWeb()) {
-      patch(this.shared.payAppVars, { appVersion: BROWSER_VERSION });
-      this.onPrepareLogin();
-    }
+    const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;
+    patch(this.shared.payAppVars, { appVersion });
+    this.onPrepareLogin();
+    if (this.device.isMobile()) void this.startPhone();
   }
 
   private describeDevice(): void {
@@ -66,16 +71,15 @@ export class AppComponent implements OnInit {
   }
 
   private checkActiveTheme(): void {
-    if (localStorage.getItem(LOCALSTORAGEENUM.APP_THEME) !== PAY_THEMES.FOUNDING) return;
-    document.body.classList.add('founding-theme');
-    this.shared.activeTheme.set(PAY_THEMES.FOUNDING);
-    this.shared.activeThemeImgs.set(PAY_THEMES_IMAGES.FOUNDING);
+    const stored = localStorage.getItem(LOCALSTORAGEENUM.APP_THEME);
+    if (stored === PAY_THEMES.FOUNDING) this.theme.apply(stored);
   }
 
   private followAddress(): void {
     this.router.events.subscribe((event) => {
       if (!('url' in event)) return;
-      const path = event.url.split(/[;?]/)[0];
+      // The code screen lies over another one.
+      const path = event.url.split(/[;?]/)[0].replace(/(?<=.)\/otp$/, '');
       if (path) this.hideFooter.set(noFooterRoutes.has(path.slice(1)));
     });
   }
@@ -83,5 +87,10 @@ export class AppComponent implements OnInit {
   private onPrepareLogin(): void {
     if (!this.token.restore())
       this.login.quorvinPayPrepareLogin().subscribe({ error: () => undefined });
+  }
+
+  private async startPhone(): Promise<void> {
+    const { PhoneStart } = await import('./phone-start');
+    this.injector.get(PhoneStart).run();
   }
 }

@@ -6,7 +6,7 @@ import {
   provideTranslateLoader,
   provideTranslateService,
 } from '@ngx-translate/core';
-import { PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import { OTP_COUNTER, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   DEBUG_LOG,
@@ -18,6 +18,7 @@ import {
 import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
+import { FooterComponent } from './pay-shared/components/footer/pay-footer.component';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { LANGUAGES } from './pay-utility/constants/language.const';
@@ -30,6 +31,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
   imports: [
     BrowserModule,
     AppRoutingModule,
+    FooterComponent,
     PayAlertModule,
     QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 300 }),
     PayXhrModule.forRoot({ BACKEND_URL: environment.BACKEND_URL }),
@@ -42,6 +44,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
     }),
     { provide: LocaleConfigService, useValue: LANGUAGES },
     { provide: DEBUG_LOG, useValue: debugLog },
+    { provide: OTP_COUNTER, useValue: environment.OTP_COUNTER },
     { provide: XhrHost, useExisting: PayXhrHost },
   ],
 })

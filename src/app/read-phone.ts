@@ -1,18 +1,20 @@
 import { Device } from '@capacitor/device';
-import { hostWindow, watchNetwork } from '@quorvin-mobile/utility';
+import { hostWindow, readAppVersion, watchNetwork } from '@quorvin-mobile/utility';
 
-/** Puts the device information where the application reads it, before its first screen. */
+/** Puts what the phone tells about itself where the application reads it, before its first screen. */
 export async function readPhone(): Promise<void> {
-  const host = hostWindow();
-  if (!host.device) {
-    const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);
-    host.device = {
-      uuid: identifier,
-      manufacturer: info.manufacturer,
-      model: info.model,
-      platform: info.platform === 'ios' ? 'iOS' : 'Android',
-      version: info.osVersion,
-    };
-  }
-  await watchNetwork();
+  const answers = await Promise.allSettled([readDevice(), readAppVersion(), watchNetwork()]);
+  // The wallet opens all the same when a facility fails.
+  for (const answer of answers) if (answer.status === 'rejected') console.error(answer.reason);
+}
+
+async function readDevice(): Promise<void> {
+  const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);
+  hostWindow().device ??= {
+    uuid: identifier,
+    manufacturer: info.manufacturer,
+    model: info.model,
+    platform: info.platform === 'ios' ? 'iOS' : 'Android',
+    version: info.osVersion,
+  };
 }

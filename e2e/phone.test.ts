@@ -1,0 +1,50 @@
+import { phoneCalls, pretendPhone } from './support/phone.ts';
+import { expect, stored, test } from './support/wallet.ts';
+
+const PHONES = {
+  android: {
+    device: { deviceName: 'Samsung', deviceId: 'd3b0-7384,Samsung,SM-S921B', platform: 'ANDROID' },
+    customerId: 'local-android',
+    projectNumber: '100000000000',
+  },
+  ios: {
+    device: { deviceName: 'Apple', deviceId: 'd3b0-7384,Apple,iPhone16,1', platform: 'IOS' },
+    customerId: 'local-ios',
+    projectNumber: '',
+  },
+};
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`an ${platform} phone tells the bank and the kits what they need`, async ({ page }) => {
+    const { device, customerId, projectNumber } = PHONES[platform];
+    await pretendPhone(page, { platform });
+    await stored(page, { 'app-theme': 'founding' });
+    const prepared = page.waitForRequest('**/login/prepare');
+    await page.goto('/');
+    const request = await prepared;
+    expect(request.headers()['app_version']).toBe('2.4.1');
+    expect(request.postDataJSON()).toMatchObject(device);
+
+    const account = { applicationCode: 'LOCAL-00000', projectNumber, token: 'push-token' };
+    for (const call of [
+      ['StatusBar.setBackgroundColor', { color: '#B0A383' }],
+      ['FraudDetection.setCustomerId', customerId],
+      ['PushService.register', account],
+    ])
+      await expect.poll(() => phoneCalls(page)).toContainEqual(call);
+  });
+}
+
+test('the wallet opens on a phone whose plug-ins all fail', async ({ page }) => {
+  const answers = Object.fromEntries(
+    ['App.getInfo', 'Device.getId', 'Device.getInfo', 'Network.getStatus'].map((method) => [
+      method,
+      'fails',
+    ]),
+  );
+  await pretendPhone(page, { answers });
+  const prepared = page.waitForRequest('**/login/prepare');
+  await page.goto('/');
+  expect((await prepared).headers()['app_version']).toBeUndefined();
+  await expect(page.getByRole('img', { name: 'QuorvinPay' })).toBeVisible();
+});

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { PHONE_CONTACTS, type PhoneContact } from './contacts.ts';
+
+type Wishes = {
+  platform?: 'android' | 'ios';
+  contacts?: PhoneContact[] | 'refused';
+  /** What the phone answers, by plug-in and method such as "App.getInfo"; the text "fails" refuses. */
+  answers?: Record<string, unknown>;
+};
+
+const DEVICES = {
+  android: { platform: 'android', manufacturer: 'Samsung', model: 'SM-S921B', osVersion: '15' },
+  ios: { platform: 'ios', manufacturer: 'Apple', model: 'iPhone16,1', osVersion: '18.1' },
+};
+
+/**
+ * Lets the browser pass for a phone: the plug-in host, its plug-ins and the kits of the phone
+ * project stand on the window before the application starts.
+ */
+export async function pretendPhone(page: Page, wishes: Wishes = {}): Promise<void> {
+  const { platform = 'android', contacts = PHONE_CONTACTS } = wishes;
+  const permission = { contacts: contacts === 'refused' ? 'denied' : 'granted' };
+  await page.addInitScript(install, {
+    platform,
+    answers: {
+      'App.getInfo': { version: '2.4.1' },
+      'AppLauncher.openUrl': { completed: true },
+      'BiometricAuthNative.internalAuthenticate': {},
+      'Contacts.checkPermissions': permission,
+      'Contacts.requestPermissions': permission,
+      'Contacts.getContacts': contacts === 'refused' ? 'fails' : { contacts },
+      'Device.getId': { identifier: 'd3b0-7384' },
+      'Device.getInfo': DEVICES[platform],
+      'Device.getLanguageCode': { value: 'ar' },
+      'InAppReview.requestReview': {},
+      'NativeSettings.open': { status: true },
+      'Network.getStatus': { connected: true, connectionType: 'wifi' },
+      'PushNotifications.requestPermissions': { receive: 'granted' },
+      'PushNotifications.register': {},
+      'Share.share': {},
+      'StatusBar.setBackgroundColor': {},
+      ...wishes.answers,
+    },
+  });
+}
+
+/** Everything that the application has asked the phone for, in order: "Plugin.method" and its arguments. */
+export function phoneCalls(page: Page): Promise<[string, ...unknown[]][]> {
+  return page.evaluate(() => (window as unknown as PretendedWindow).phoneCalls);
+}
+
+type Options = Record<string, string>;
+type Answer = (options: Options) => unknown;
+type PretendedWindow = { phoneCalls: [string, ...unknown[]][] };
+
+/** Runs in the page, so it can use nothing from outside itself. */
+function install(phone: { platform: string; answers: Record<string, unknown> }): void {
+  const calls: PretendedWindow['phoneCalls'] = [];
+  const entry = (key: string): string => `phone:${key}`;
+  const keeps = {
+    'Preferences.get': ({ key }) => ({ value: localStorage.getItem(entry(key)) }),
+    'Preferences.set': ({ key, value }) => localStorage.setItem(entry(key), value),
+    'Preferences.remove': ({ key }) => localStorage.removeItem(entry(key)),
+    'SecureStorage.internalGetItem': ({ prefixedKey }) => ({
+      data: localStorage.getItem(entry(prefixedKey)),
+    }),
+    'SecureStorage.internalSetItem': ({ prefixedKey, data }) =>
+      localStorage.setItem(entry(prefixedKey), data),
+    'SecureStorage.internalRemoveItem': ({ prefixedKey }) => {
+      const success = localStorage.getItem(entry(prefixedKey)) !== null;
+      localStorage.removeItem(entry(prefixedKey));
+      return { success };
+    },
+  } as Record<string, Answer>;
+
+  const methods = [...Object.keys(keeps), ...Object.keys(phone.answers)];
+  const plugins = new Set(methods.map((method) => method.split('.')[0]));
+  const headers = [...plugins].map((name) => ({
+    name,
+    methods: [
+      ...methods
+        .filter((method) => method.startsWith(`${name}.`))
+        .map((method) => ({ name: method.split('.')[1], rtype: 'promise' })),
+      { name: 'addListener' },
+      { name: 'removeListener' },
+      { name: 'removeAllListeners', rtype: 'promise' },
+    ],
+  }));
+
+  const listeners: Record<string, (data: unknown) => void> = {};
+  const ask = (plugin: string, method: string, options: Options = {}): unknown => {
+    const name = `${plugin}.${method}`;
+    calls.push([name, options]);
+    if (keeps[name]) return keeps[name](options);
+    if (phone.answers[name] === 'fails') throw new Error(`${name} fails`);
+    if (name === 'PushNotifications.register')
+      setTimeout(() => listeners['PushNotifications.registration']?.({ value: 'push-token' }));
+    return phone.answers[name];
+  };
+
+  /** A kit of the phone project that only writes down what it is asked. */
+  const kit = (name: string): object =>
+    new Proxy(
+      {},
+      {
+        get:
+          (_, method) =>
+          (...given: unknown[]) =>
+            calls.push([
+              `${name}.${String(method)}`,
+              ...given.filter((value) => typeof value !== 'function'),
+            ]),
+      },
+    );
+
+  const bridge = { postMessage: () => undefined };
+  const smsRetriever = {
+    getAppHash: (done: (hash: string) => void) => done('Qp4vN8sT2xa'),
+    startWatching: () => undefined,
+  };
+  Object.assign(window, {
+    phoneCalls: calls,
+    ...(phone.platform === 'android'
+      ? { androidBridge: bridge }
+      : { webkit: { messageHandlers: { bridge } } }),
+    cordova: phone.platform === 'android' ? { plugins: { smsRetriever } } : {},
+    fraudDetectionDevice: kit('FraudDetection'),
+    pushService: kit('PushService'),
+    Capacitor: {
+      PluginHeaders: headers,
+      nativePromise: async (plugin: string, method: string, options?: Options) =>
+        ask(plugin, method, options),
+      nativeCallback: async (
+        plugin: string,
+        _method: string,
+        { eventName }: Options,
+        callback: (data: unknown) => void,
+      ) => {
+        listeners[`${plugin}.${eventName}`] = callback;
+        return eventName;
+      },
+    },
+  });
+  addEventListener('DOMContentLoaded', () =>
+    setTimeout(() => document.dispatchEvent(new Event('deviceready'))),
+  );
+}

@@ -1,0 +1,20 @@
+import { onPhone } from './host';
+
+export type PushAccount = { applicationCode: string; projectNumber: string };
+
+/** The bank's push service, as its kit in the phone project puts it on the window. */
+export type PushService = { register(phone: PushAccount & { token: string }): void };
+
+/** Asks for the permission to notify and tells the push service where to reach this phone. In a browser nothing happens. */
+export async function registerForPush(account: PushAccount): Promise<void> {
+  if (!onPhone()) return;
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  const { receive } = await PushNotifications.requestPermissions();
+  if (receive !== 'granted') return;
+  const listener = await PushNotifications.addListener('registration', ({ value }) => {
+    void listener.remove();
+    const { pushService } = window as { pushService?: PushService };
+    pushService?.register({ ...account, token: value });
+  });
+  await PushNotifications.register();
+}

@@ -1,0 +1,56 @@
+import { Component, computed, inject } from '@angular/core';
+import { Router, RouterLink } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconComponent } from '@quorvin-mobile/ui';
+import { HomeService } from '../../../pay-home/services/home.service';
+import { StoreService } from '../../../pay-marketplace-store/services/store.service';
+import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+
+const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
+
+/** The title names the label, and is the word that marks an address as the item's own. */
+type FooterItem = { title: string; icon: string; link: string };
+
+const MENU = { title: 'menu', icon: 'menu', link: address(PAGES.MENU) };
+const CARDS = { title: 'cards', icon: 'card', link: address(PAGES.CARDS) };
+const HOME = { title: 'home', icon: 'home', link: address(PAGES.HOME) };
+const STORE = { title: 'store', icon: 'store', link: address(PAGES.STORE) };
+const ATM = {
+  title: 'atm-services',
+  icon: 'atm',
+  link: address(PAGES.ATM_SERVICES, 'cash-withdrawal'),
+};
+const OFFERS = { title: 'offers', icon: 'offers', link: address(PAGES.HOME, PAGES.OFFERS_LIST) };
+
+/** The bottom navigation. */
+@Component({
+  selector: 'pay-footer',
+  imports: [IconComponent, RouterLink, TranslatePipe],
+  templateUrl: './pay-footer.component.html',
+  styles: ':host { display: contents; }',
+})
+export class FooterComponent {
+  private readonly router = inject(Router);
+  private readonly store = inject(StoreService);
+  private readonly home = inject(HomeService);
+  private readonly arrived = this.router.lastSuccessfulNavigation;
+
+  protected readonly footerItems = computed<FooterItem[]>(() =>
+    this.store.isActiveMArketPlace()
+      ? [MENU, CARDS, HOME, STORE, ATM]
+      : [MENU, CARDS, HOME, ATM, OFFERS],
+  );
+  /** As it was asked for, before any redirect. */
+  private readonly address = computed(() =>
+    String((this.router.currentNavigation() ?? this.arrived())?.extractedUrl ?? ''),
+  );
+  /** The dashboard first learns its theme: the bar must not change its colours under the finger. */
+  protected readonly isDrawn = computed(
+    () => this.home.themeApiFinalized() || String(this.arrived()?.finalUrl) !== DASHBOARD,
+  );
+
+  protected isCurrent({ title }: FooterItem): boolean {
+    const address = this.address();
+    return address.includes(title) && !(title === HOME.title && address.startsWith('/home/offers'));
+  }
+}

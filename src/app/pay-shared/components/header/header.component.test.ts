@@ -1,0 +1,143 @@
+import { Location } from '@angular/common';
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { LocaleService, ShareService } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  provideFrame,
+  startIn,
+} from '../../../../../libs/utility/src/lib/testing/frame';
+import { StoreService } from '../../../pay-marketplace-store/services/store.service';
+import { UserProfileData } from '../../../user-profile/services/user-profile-data';
+import { HeaderManagerService } from '../../services/header-manager.service';
+import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
+import { HeaderComponent } from './header.component';
+
+const shareText = vi.fn().mockResolvedValue({});
+
+beforeEach(() => {
+  localStorage.clear();
+  startIn('en');
+  shareText.mockClear();
+  TestBed.configureTestingModule({
+    providers: [
+      ...provideFrame(),
+      provideRouter([{ path: '**', children: [] }]),
+      { provide: ShareService, useValue: { shareText } },
+    ],
+  });
+  TestBed.inject(LocaleService);
+});
+
+function place(inputs: Record<string, unknown>) {
+  const fixture = TestBed.createComponent(HeaderComponent);
+  for (const name in inputs) fixture.componentRef.setInput(name, inputs[name]);
+  TestBed.tick();
+  const bar: HTMLElement = fixture.nativeElement;
+  return {
+    fixture,
+    title: () => bar.querySelector('h1')?.textContent,
+    buttons: () => [...bar.querySelectorAll('button')].map((button) => button.ariaLabel),
+    tap: async (name: string) => {
+      bar.querySelector<HTMLElement>(`[aria-label="${name}"]`)!.click();
+      await fixture.whenStable();
+    },
+  };
+}
+
+it.each([
+  { inputs: { HeaderType: 'ARROW' }, buttons: ['Back'] },
+  { inputs: { HeaderType: 'ARROW', isResultsHeader: true }, buttons: ['Share'] },
+  { inputs: { HeaderType: 'BOTH', isResultsHeader: true }, buttons: ['Back', 'Share'] },
+  { inputs: { HeaderType: 'TITLE', backUrl: 'home' }, buttons: [] },
+  { inputs: { HeaderType: 'LOGO', homeHeader: true }, buttons: ['SADAD bills', 'Profile'] },
+  { inputs: { HeaderType: 'ARROW', showAdd: 'add' }, buttons: ['Back', 'Add'] },
+])('shows $buttons for $inputs', ({ inputs, buttons }) => {
+  expect(place(inputs).buttons()).toEqual(buttons);
+});
+
+it.each([
+  { backUrl: undefined, leadsTo: '/before' },
+  { backUrl: '0', leadsTo: '/here' },
+  { backUrl: 'home', leadsTo: '/home' },
+  { backUrl: '/sdad//bills', leadsTo: '/sdad/bills' },
+])(
+  'the arrow leads to $leadsTo for $backUrl, then tells the screen',
+  async ({ backUrl, leadsTo }) => {
+    const router = TestBed.inject(Router);
+    router.initialNavigation();
+    await router.navigateByUrl('/before');
+    await router.navigateByUrl('/here');
+    const header = place({ HeaderType: 'ARROW', backUrl });
+    const told = vi.fn();
+    header.fixture.componentInstance.clickBack.subscribe(told);
+    await header.tap('Back');
+    expect(TestBed.inject(Location).path()).toBe(leadsTo);
+    expect(told).toHaveBeenCalledOnce();
+  },
+);
+
+it('takes title and style from the manager, until the result screen has closed', () => {
+  const manager = TestBed.inject(HeaderManagerService);
+  manager.setTitle('Header.profile', true);
+  const result = place({ title: 'Own', HeaderType: 'ARROW' });
+  expect(result.title()).toBe('Profile');
+  expect(result.buttons()).toEqual(['Share']);
+  manager.clear();
+  const next = place({ title: 'Own', HeaderType: 'ARROW' });
+  expect(next.title()).toBe('Own');
+  expect(next.buttons()).toEqual(['Back']);
+});
+
+it("shares the screen's own text, never that of an earlier screen", async () => {
+  const manager = TestBed.inject(HeaderManagerService);
+  const header = place({ isResultsHeader: true });
+  manager.setSharedData('250 SAR to Reem');
+  await header.tap('Share');
+  expect(shareText).toHaveBeenCalledExactlyOnceWith('250 SAR to Reem');
+  await TestBed.inject(Router).navigateByUrl('/next');
+  await header.tap('Share');
+  expect(shareText).toHaveBeenCalledOnce();
+});
+
+it.each([
+  { missing: true, review: true, opens: 'showKYCOverlay', leadsTo: '/' },
+  { missing: false, review: true, opens: 'showUserUnderReview', leadsTo: '/' },
+  { missing: false, review: false, opens: undefined, leadsTo: '/sdad' },
+] as const)(
+  'bills pass the gate: $opens, $leadsTo',
+  async ({ missing, review, opens, leadsTo }) => {
+    const disclaimer = TestBed.inject(UserInformationDisclaimerService);
+    disclaimer.showKYCDisclaimer.set(missing);
+    TestBed.inject(UserProfileData).userUnderReview.set(review);
+    await place({ homeHeader: true }).tap('SADAD bills');
+    expect(disclaimer.showKYCOverlay()).toBe(opens === 'showKYCOverlay');
+    expect(disclaimer.showUserUnderReview()).toBe(opens === 'showUserUnderReview');
+    expect(TestBed.inject(Router).url).toBe(leadsTo);
+  },
+);
+
+it.each([
+  { status: { type: 'SUCCESS', code: 'I000000' }, leadsTo: '/store/purchase-history', kept: 1 },
+  { status: { type: 'ERROR', code: 'E1' }, leadsTo: '/', kept: 0 },
+])('earlier purchases open after $status.type only', async ({ status, leadsTo, kept }) => {
+  const header = place({ HeaderType: 'STORE' });
+  const tapped = header.tap('Already purchased');
+  TestBed.inject(HttpTestingController)
+    .expectOne((request) => request.url.startsWith(`${BACKEND_URL}market/v1/`))
+    .flush({ status, response: { purchasedEvouchers: [{ productId: 'v1' }] } });
+  await tapped;
+  expect(TestBed.inject(Router).url).toBe(leadsTo);
+  expect(TestBed.inject(StoreService).productsList()).toHaveLength(kept);
+});
+
+it('the language switch offers the other language', async () => {
+  const header = place({ whiteHeader: true, whiteLang: true });
+  const offered = () => header.fixture.nativeElement.textContent.trim();
+  expect(offered()).toBe('AR');
+  header.fixture.nativeElement.querySelector('button').click();
+  await header.fixture.whenStable();
+  expect(offered()).toBe('EN');
+  expect(localStorage.getItem('LANG')).toBe('"ar"');
+});

@@ -1,0 +1,45 @@
+import { inject, Service } from '@angular/core';
+import {
+  CertificateCheck,
+  DEBUG_LOG,
+  DeviceService,
+  initGroupIPPlugin,
+  NativeStore,
+  patch,
+  registerForPush,
+  smsHash,
+} from '@quorvin-mobile/utility';
+import { environment } from '../environments/environment';
+import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
+import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
+
+/** What a phone adds to the start, after the first screen has been drawn. No step waits for another. */
+@Service()
+export class PhoneStart {
+  private readonly device = inject(DeviceService);
+  private readonly store = inject(NativeStore);
+  private readonly shared = inject(PaySharedDataService);
+  private readonly certificates = inject(CertificateCheck);
+  private readonly log = inject(DEBUG_LOG);
+
+  run(): void {
+    if (this.device.isAndroid()) this.getSMSHashCode().catch(this.log);
+    this.readBiometricFlag().catch(this.log);
+    registerForPush({
+      applicationCode: environment.PUSHWOOSH_APP_ID,
+      projectNumber: this.device.isIOS() ? '' : environment.PUSHWOOSH_PROJ_NUM,
+    }).catch(this.log);
+    initGroupIPPlugin(environment);
+    const { CERTIFICATE_ORIGIN, CERTIFICATE_FINGERPRINT } = environment;
+    this.certificates.checkCertificate(CERTIFICATE_ORIGIN, CERTIFICATE_FINGERPRINT);
+  }
+
+  private async getSMSHashCode(): Promise<void> {
+    patch(this.shared.deviceInfo, { hashCode: await smsHash() });
+  }
+
+  private async readBiometricFlag(): Promise<void> {
+    const stored = await this.store.get(LOCALSTORAGEENUM.BIOMETRIC_ON);
+    if (stored) patch(this.shared.payAppVars, { isBiometricOn: JSON.parse(stored) === true });
+  }
+}
