@@ -6,6 +6,7 @@ export const pages: Routes = [
   { path: 'home', loadComponent: () => import('./pages/frame').then((m) => m.FramePage) },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
   { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
+  { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
