@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import type { Customer } from '../../backend/bank/customer.ts';
 import type { State } from '../../backend/bank/customers.ts';
 import type { Switch } from '../../backend/bank/switches.ts';
@@ -24,7 +24,7 @@ export const test = base.extend<{ wallet: Wallet }>({
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** Puts entries into the local storage before the application starts. */
 export async function stored(page: Page, entries: Record<string, string>): Promise<void> {
@@ -37,3 +37,33 @@ export async function stored(page: Page, entries: Record<string, string>): Promi
 
 /** For every walk in both languages. */
 export const LANGUAGES = ['ar', 'en'] as const;
+export type Language = (typeof LANGUAGES)[number];
+
+/** Opens the login on a phone that is bound to the customer's wallet. */
+export async function openLogin(
+  page: Page,
+  { firstName, mobileNumber, walletNumber }: Customer,
+  language: Language = 'ar',
+): Promise<void> {
+  await stored(page, {
+    ONBOARDING_DONE: 'true',
+    LANG: JSON.stringify(language),
+    fLogin: 'N',
+    userFirstEName: firstName,
+    mobileNumber,
+    walletNumber,
+  });
+  await page.goto('/authenticate/login');
+}
+
+/** Types digits on a keypad of the application. */
+export async function typeDigits(page: Page, digits: string): Promise<void> {
+  for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).click();
+}
+
+/** Logs the customer in through the screen and waits until the login has led on. */
+export async function logIn(page: Page, customer: Customer, language?: Language): Promise<void> {
+  await openLogin(page, customer, language);
+  await typeDigits(page, customer.passcode);
+  await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
+}

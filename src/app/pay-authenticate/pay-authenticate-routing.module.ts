@@ -1,7 +1,18 @@
-import { NgModule } from '@angular/core';
-import { RouterModule, Routes } from '@angular/router';
+import { inject, NgModule } from '@angular/core';
+import { CanActivateFn, RouterModule, Routes } from '@angular/router';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { PayLoginComponent } from './pay-login/pay-login.component';
 
-const routes: Routes = [];
+/** Whoever sees the login or the sign-up is logged out. */
+const leavesWallet: CanActivateFn = () => {
+  const session = inject(CustomerSession);
+  if (session.isOpen) session.end();
+  return true;
+};
+const entrance = { canActivate: [leavesWallet] };
+
+const routes: Routes = [{ path: PAGES.LOGIN, component: PayLoginComponent, ...entrance }];
 
 @NgModule({ imports: [RouterModule.forChild(routes)], exports: [RouterModule] })
 export class PayAuthenticateRoutingModule {}

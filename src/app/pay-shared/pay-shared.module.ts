@@ -4,6 +4,7 @@ import { FilterBtnComponent } from './components/filter-btn/filter-btn.component
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
 import { LimitProgressBarComponent } from './components/limit-progress-bar/limit-progress-bar.component';
+import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { TabsComponent } from './components/tabs/tabs.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
@@ -19,6 +20,7 @@ const PARTS = [
   BevolaCardComponent,
   LimitProgressBarComponent,
   PaySummaryCardComponent,
+  OtpSheetComponent,
 ];
 
 /** The wallet's own page parts, for the screens of all features. */

@@ -100,6 +100,7 @@ export class PayLoginService {
     this.session.open();
     this.fraud.authorise(mobileNumber, wallet.walletNumber, this.token.TOKEN$.value);
     this.setLoginData(wallet, mobileNumber);
+    this.savedLogin.refused = false;
     void this.savedLogin.keep({ mobileNumber, passCode: password });
     this.getMarketPlaceStatus();
     if (!this.checkBusinessRules(wallet)) void this.router.navigateByUrl(address(PAGES.HOME));

@@ -4,12 +4,21 @@ import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum
 
 export type SavedLoginRecord = { mobileNumber: string; passCode: string };
 
-const { LOGIN_INFO, MOBILENUMBER } = LOCALSTORAGEENUM;
+const { BIOMETRIC_REFUSED, LOGIN_INFO, MOBILENUMBER } = LOCALSTORAGEENUM;
 
 /** The login that a fingerprint or a face stands for. It never leaves the phone's secure store. */
 @Service()
 export class SavedLoginService {
   private readonly store = inject(SecureStore);
+
+  /** After a refusal the prompt stays closed until a login succeeds: each attempt leads to the lock. */
+  get refused(): boolean {
+    return localStorage.getItem(BIOMETRIC_REFUSED) === 'true';
+  }
+
+  set refused(value: boolean) {
+    localStorage.setItem(BIOMETRIC_REFUSED, String(value));
+  }
 
   /** The record, if it belongs to the wallet that this phone is bound to; any other one is deleted. */
   async read(): Promise<SavedLoginRecord | null> {

@@ -16,6 +16,8 @@ export const LOCALSTORAGEENUM = {
   UPDATE_PERSONAL_DATA: 'update-personal-data',
   /** In the phone's native store; in a browser among the local entries. */
   BIOMETRIC_ON: 'biometricOn',
+  /** "true" from a refused login by biometrics until a login succeeds. */
+  BIOMETRIC_REFUSED: 'biometricRefused',
   PROFILE_PHOTO: 'profile_photo',
   GIFTSNO: 'giftsNo',
   WALLETNUMBER: 'walletNumber',

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, LANGUAGES, logIn, openLogin, test, typeDigits } from './support/wallet.ts';
+
+const LOGIN = '**/authentication/v1/login';
+const filledBoxes = (page: Page) => page.locator('li.is-filled');
+
+const TEXTS = {
+  ar: {
+    wrong: 'عفوا، كلمة المرور أو الجوال غير صحيحة: E430043',
+    locked: 'تم تعطيل حسابك مؤقتاً، يرجى المحاولة بعد 15 دقائق',
+    offline: 'لا يوجد إتصال بالإنترنت',
+    failed: 'عذراً حدث خطأ ما يرجى المحاولة مرة أخرى',
+  },
+  en: {
+    wrong: 'E430043: Dear Partner, please enter a valid mobile number / password',
+    locked: 'Your wallet is locked, Please try again after 15 minutes',
+    offline: 'No internet connection',
+    failed: 'something went wrong. please try again later',
+  },
+};
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+
+  test(`${language}: a wrong passcode is told, the right one logs in`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await openLogin(page, customer, language);
+    await typeDigits(page, '0000');
+    await expect(page.getByText(texts.wrong)).toBeVisible();
+    await expect(filledBoxes(page)).toHaveCount(0);
+    await logIn(page, customer, language);
+  });
+
+  test(`${language}: a locked wallet and a lost connection are told`, async ({
+    page,
+    context,
+    wallet,
+  }) => {
+    const customer = await wallet.customer('locked');
+    await openLogin(page, customer, language);
+    await typeDigits(page, customer.passcode);
+    await expect(page.getByText(texts.locked)).toBeVisible();
+
+    await context.setOffline(true);
+    await typeDigits(page, customer.passcode);
+    await expect(page.getByText(texts.offline)).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await context.setOffline(false);
+
+    await page.route(LOGIN, (route) => route.abort());
+    await typeDigits(page, customer.passcode);
+    await expect(page.getByText(texts.failed)).toBeVisible();
+    await expect(filledBoxes(page)).toHaveCount(0);
+  });
+}
+
+test('one passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
+  const customer = await wallet.customer();
+  let logins = 0;
+  await page.route('**/login/prepare', async (route) => {
+    await new Promise((later) => setTimeout(later, 300));
+    await route.continue();
+  });
+  await page.route(LOGIN, (route) => {
+    logins++;
+    return route.continue();
+  });
+  await openLogin(page, customer);
+  await typeDigits(page, '11112');
+  await page.getByRole('button', { name: 'حذف رقم' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(logins).toBe(1);
+});
+
+test('a passcode is never in storage, in an address or in the log', async ({ page, wallet }) => {
+  const customer = await wallet.customer('complete', { passcode: '4826' });
+  const traces: string[] = [];
+  page.on('console', (message) => traces.push(message.text()));
+  page.on('request', (request) => traces.push(request.url(), request.postData() ?? ''));
+  await logIn(page, customer);
+  const stored = () => [localStorage, sessionStorage].map((store) => JSON.stringify(store));
+  traces.push(page.url(), ...(await page.evaluate(stored)));
+  // Tokens and encrypted texts may hold the same digits among others.
+  expect(traces.filter((trace) => /(?<![\w+/])4826(?![\w+/])/.test(trace))).toEqual([]);
+});
