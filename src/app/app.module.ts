@@ -6,7 +6,7 @@ import {
   provideTranslateLoader,
   provideTranslateService,
 } from '@ngx-translate/core';
-import { PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import { OTP_COUNTER, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   DEBUG_LOG,
@@ -44,6 +44,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
     }),
     { provide: LocaleConfigService, useValue: LANGUAGES },
     { provide: DEBUG_LOG, useValue: debugLog },
+    { provide: OTP_COUNTER, useValue: environment.OTP_COUNTER },
     { provide: XhrHost, useExisting: PayXhrHost },
   ],
 })

@@ -1,0 +1,2 @@
+export * from './countdown-circle.component';
+export * from './countdown-circle.module';
