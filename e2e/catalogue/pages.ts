@@ -5,6 +5,7 @@ export const pages: Routes = [
   { path: 'cards', loadComponent: () => import('./pages/cards').then((m) => m.CardsPage) },
   { path: 'home', loadComponent: () => import('./pages/frame').then((m) => m.FramePage) },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
+  { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
   { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },

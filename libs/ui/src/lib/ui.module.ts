@@ -2,6 +2,7 @@ import { NgModule } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { BottomOverlayComponent } from './bottom-overlay/bottom-overlay.component';
 import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/center-inner-html-overlay.component';
+import { QoInputComponent } from './components/qo-input/qo-input.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
 import { DatePickerComponent } from './datepicker/datepicker.component';
@@ -39,6 +40,7 @@ const CONTROLS = [
   PayPageOverlayComponent,
   QoButtonComponent,
   QoImageUploadComponent,
+  QoInputComponent,
   QoKeyboardComponent,
   QoPageHeaderComponent,
   QoPageTabbarComponent,
