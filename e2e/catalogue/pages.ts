@@ -5,6 +5,7 @@ export const pages: Routes = [
   { path: 'cards', loadComponent: () => import('./pages/cards').then((m) => m.CardsPage) },
   { path: 'home', loadComponent: () => import('./pages/frame').then((m) => m.FramePage) },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
+  { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },

@@ -1,4 +1,6 @@
 export * from './lib/bottom-overlay/bottom-overlay.component';
+export * from './lib/countdown/countdown';
+export * from './lib/datepicker/datepicker.component';
 export * from './lib/center-inner-html-overlay/center-inner-html-overlay.component';
 export * from './lib/components/qo-page-header/qo-page-header.component';
 export * from './lib/confirmation-popup/confirmation-popup.component';
