@@ -4,6 +4,7 @@ import { BottomOverlayComponent } from './bottom-overlay/bottom-overlay.componen
 import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/center-inner-html-overlay.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
+import { DatePickerComponent } from './datepicker/datepicker.component';
 import { HUserComponent } from './h-user/h-user.component';
 import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
@@ -25,6 +26,7 @@ const CONTROLS = [
   BottomOverlayComponent,
   CenterInnerHtmlOverlayComponent,
   ConfirmationPopupComponent,
+  DatePickerComponent,
   HUserComponent,
   IconButtonComponent,
   IconComponent,
