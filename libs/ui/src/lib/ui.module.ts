@@ -2,6 +2,7 @@ import { NgModule } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { BottomOverlayComponent } from './bottom-overlay/bottom-overlay.component';
 import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/center-inner-html-overlay.component';
+import { QoInputComponent } from './components/qo-input/qo-input.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
 import { DatePickerComponent } from './datepicker/datepicker.component';
@@ -15,6 +16,7 @@ import { PayInputListComponent } from './pay-input-list/pay-input-list.component
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
 import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component';
 import { QoButtonComponent } from './qo-button/qo-button.component';
+import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
 import { ShowAllComponent } from './show-all/show-all.component';
@@ -37,6 +39,8 @@ const CONTROLS = [
   PayListModalComponent,
   PayPageOverlayComponent,
   QoButtonComponent,
+  QoImageUploadComponent,
+  QoInputComponent,
   QoKeyboardComponent,
   QoPageHeaderComponent,
   QoPageTabbarComponent,
