@@ -33,7 +33,7 @@ test('keys count in the order in which the fingers land', async ({ page }) => {
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [zero]);
   await touch('touchStart', [zero, one]);
-  await touch('touchEnd', [zero]);
+  await touch('touchEnd', [one]);
   await touch('touchEnd', []);
   await expect(keys).toHaveText('01');
 
@@ -51,4 +51,34 @@ test('keys count in the order in which the fingers land', async ({ page }) => {
   await expect(keys).toHaveText('0178');
   await page.mouse.up();
   await expect(keys).toHaveText('face');
+});
+
+test('an amount is corrected in its middle, pasted, and sent with its last digit', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto('/fields');
+  const amount = page.getByLabel('المبلغ');
+  const sent = page.getByRole('status').last();
+  await amount.pressSequentially('150');
+  await amount.press('ArrowLeft');
+  await page.keyboard.insertText('٢');
+  await page.keyboard.type('3');
+  await page.keyboard.press('Enter');
+  await expect(amount).toHaveValue('15230');
+  await expect(sent).toHaveText('15230');
+
+  await page.evaluate(() => navigator.clipboard.writeText('1,500.00'));
+  await amount.press('ControlOrMeta+a');
+  await amount.press('ControlOrMeta+v');
+  await expect(page.getByText('الرجاء إدخال مبلغ صحيح')).toBeVisible();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(sent).toHaveText('');
+  await page.getByRole('button', { name: '200' }).click();
+  await expect(amount).toHaveValue('200');
+
+  await page.getByRole('button', { name: 'مسح' }).click();
+  await expect(page.getByLabel('ملاحظات')).toBeFocused();
+  await expect(page.getByLabel('ملاحظات')).toHaveValue('');
 });

@@ -33,6 +33,7 @@ test('a picker works from the keyboard alone', async ({ page }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByRole('dialog', { name: 'please select' })).toBeVisible();
   await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
   await page.keyboard.type('EMIR');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

@@ -90,3 +90,46 @@ test.describe('the bottom sheet', () => {
     await expect(opener).toBeFocused();
   });
 });
+
+test.describe('the terms sheet', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/panels');
+  });
+
+  const answers: [string, string, (page: Page) => Promise<void>][] = [
+    ['confirm', 'answer true', (page) => page.getByRole('button', { name: 'تاكيد' }).click()],
+    ['cancel', 'answer false', (page) => page.getByRole('button', { name: 'الغاء' }).click()],
+    ['a tap beside it', 'answer false', (page) => page.mouse.click(5, 400)],
+    ['Escape', 'answer false', (page) => page.keyboard.press('Escape')],
+  ];
+  for (const [name, told, answer] of answers)
+    test(`takes ${name} as an answer`, async ({ page }) => {
+      await open(page, 'fraud warning');
+      await answer(page);
+      await expect(page.locator('output')).toHaveText(told);
+      await expect(sheet(page)).toBeHidden();
+    });
+
+  test('shows the last line of long terms, and runs nothing that is hidden in them', async ({
+    page,
+  }) => {
+    await open(page, 'terms');
+    const last = page.getByText('آخر سطر');
+    await last.scrollIntoViewIfNeeded();
+    await expect(last).toBeInViewport({ ratio: 1 });
+    await page.getByRole('button', { name: 'تاكيد' }).click();
+    await open(page, 'fraud warning');
+    await expect(page.getByText('المزيد')).toHaveAttribute('href', /^unsafe:/);
+    await expect(page.locator('[onerror]')).toHaveCount(0);
+  });
+});
+
+test('bars lead to their address and mark the current one', async ({ page }) => {
+  await page.goto('/cards');
+  await expect(page.getByRole('button', { name: 'البطاقات' })).toHaveAttribute('aria-current');
+  await page.getByRole('button', { name: 'عرض الكل' }).click();
+  await expect(page).toHaveURL(/messages$/);
+  await page.goBack();
+  await page.getByRole('button', { name: 'الرسائل' }).click();
+  await expect(page).toHaveURL(/messages$/);
+});

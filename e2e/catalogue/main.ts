@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideRouter, RouterLink, RouterOutlet } from '@angular/router';
 import { provideTranslateLoader, provideTranslateService } from '@ngx-translate/core';
-import { PayAlertModule, QoAlertToken } from '@quorvin-mobile/ui';
+import { OTP_COUNTER, PayAlertModule, QoAlertToken } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   LocaleConfigService,
@@ -59,6 +59,7 @@ bootstrapApplication(CatalogueComponent, {
     provideRouter(pages),
     provideTranslateService({ loader: provideTranslateLoader(CustomLoader) }),
     { provide: LocaleConfigService, useValue: LANGUAGES },
+    { provide: OTP_COUNTER, useValue: 120 },
     { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 300 } },
     { provide: XHRTOKEN, useValue: { BACKEND_URL: '/quorvinpay/' } },
     { provide: XhrHost, useExisting: PayXhrHost },

@@ -2,11 +2,16 @@ import { Routes } from '@angular/router';
 
 /** One page for each control or small family of controls. */
 export const pages: Routes = [
+  { path: 'cards', loadComponent: () => import('./pages/cards').then((m) => m.CardsPage) },
   { path: 'home', loadComponent: () => import('./pages/frame').then((m) => m.FramePage) },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
+  { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
+  { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
+  { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
+  { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   {
     path: 'sheets',

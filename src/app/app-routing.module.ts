@@ -22,6 +22,14 @@ const routes: Routes = [
       import('./pay-authenticate/pay-authenticate.module').then((m) => m.PayAuthenticateModule),
     ...open,
   },
+  {
+    path: PAGES.BIOMETRICONFIG,
+    loadChildren: () =>
+      import('./pay-biometric-config/pay-biometric-config.module').then(
+        (m) => m.PayBiometricConfigModule,
+      ),
+    ...open,
+  },
 ];
 
 @NgModule({

@@ -83,7 +83,8 @@ export class AppComponent implements OnInit {
   private followAddress(): void {
     this.router.events.subscribe((event) => {
       if (!('url' in event)) return;
-      const path = event.url.split(/[;?]/)[0];
+      // The code screen lies over another one.
+      const path = event.url.split(/[;?]/)[0].replace(/(?<=.)\/otp$/, '');
       if (path) this.hideFooter.set(noFooterRoutes.has(path.slice(1)));
     });
   }

@@ -1,12 +1,12 @@
 import { provideHttpClient } from '@angular/common/http';
-import { NgModule } from '@angular/core';
+import { inject, NgModule } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import {
   provideMissingTranslationHandler,
   provideTranslateLoader,
   provideTranslateService,
 } from '@ngx-translate/core';
-import { PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import { FIELD_FOCUS, OTP_COUNTER, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   DEBUG_LOG,
@@ -19,6 +19,7 @@ import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
 import { FooterComponent } from './pay-shared/components/footer/pay-footer.component';
+import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { LANGUAGES } from './pay-utility/constants/language.const';
@@ -44,7 +45,9 @@ const debugLog = environment.production ? () => undefined : console.debug;
     }),
     { provide: LocaleConfigService, useValue: LANGUAGES },
     { provide: DEBUG_LOG, useValue: debugLog },
+    { provide: OTP_COUNTER, useValue: environment.OTP_COUNTER },
     { provide: XhrHost, useExisting: PayXhrHost },
+    { provide: FIELD_FOCUS, useFactory: () => inject(PaySharedDataService).showFooter },
   ],
 })
 export class AppModule {}

@@ -20,6 +20,7 @@ import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
       </button>
       <button class="button" type="button" (click)="ask('#f93f02')">pay-popup</button>
       <button class="button" type="button" (click)="ask()">classic</button>
+      <button class="button" type="button" (click)="rate()">rating</button>
       <output>{{ answer() }}</output>
     </div>
   `,
@@ -33,5 +34,10 @@ export class MessagesPage {
     this.dialogs
       .showAlert('هل انت متأكد من انك تريد تسجيل الخروج', 'تسجيل خروج', 'نعم', 'لا', colour)
       .subscribe((answer) => this.answer.set(answer ?? ''));
+  }
+
+  protected rate(): void {
+    const note = 'يمكنك تغيير التقييم لاحقاً';
+    this.dialogs.showAlert('رأيك يهمنا', 'هل أعجبك التطبيق؟', 'نعم', 'لا', '#7aabde', note, true);
   }
 }

@@ -19,6 +19,7 @@ export * from './lib/phone/certificate-check';
 export * from './lib/phone/fraud-detection';
 export * from './lib/phone/fraud-detection-start';
 export * from './lib/phone/host';
+export * from './lib/phone/keyboard';
 export * from './lib/phone/log';
 export * from './lib/phone/native-store';
 export * from './lib/phone/network';

@@ -2,6 +2,9 @@ import { computed, inject, Signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { LocaleService } from '@quorvin-mobile/utility';
 
+export const BACK = { en: 'Back', ar: 'رجوع' };
+export const CLOSE = { en: 'Close', ar: 'إغلاق' };
+
 /** The kit's own words: Arabic while the layout runs from right to left, English otherwise. */
 export function kitTexts<T>(texts: { en: T; ar: NoInfer<T> }): Signal<T> {
   const direction = toSignal(inject(LocaleService).direction$);

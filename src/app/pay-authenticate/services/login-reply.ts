@@ -29,5 +29,4 @@ export type SignInReply = {
   passwordMigrated: boolean;
 };
 
-/** A code is on its way by SMS. */
-export type CodeSent = { otpRef: string };
+export type { CodeSent } from '../../pay-otp/otp-flow';

@@ -3,8 +3,8 @@ import { Component, contentChild, inject, input, linkedSignal, output } from '@a
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { LocaleService } from '@quorvin-mobile/utility';
-import { IconComponent } from '../icon/icon.component';
+import { IconButtonComponent } from '../icon/icon-button.component';
+import { BACK, kitTexts } from '../kit-texts';
 import { ModalDirective } from '../sheet/modal.directive';
 import { PullDirective } from '../sheet/pull.directive';
 
@@ -16,7 +16,7 @@ export type OverlayClosing = { closedFromTransparentArea: true };
  */
 @Component({
   selector: 'pay-page-overlay',
-  imports: [IconComponent, ModalDirective, PullDirective, TranslatePipe],
+  imports: [IconButtonComponent, ModalDirective, PullDirective, TranslatePipe],
   templateUrl: './page-overlay.component.html',
   styleUrls: ['../sheet/sheet.scss', './page-overlay.component.scss'],
 })
@@ -32,7 +32,7 @@ export class PayPageOverlayComponent {
   readonly roundUpperEdges = input(false);
   readonly closed = output<OverlayClosing | void>();
 
-  protected readonly isArabic = inject(LocaleService).isArabic;
+  protected readonly back = kitTexts(BACK);
   protected readonly open = linkedSignal(this.show);
 
   constructor() {

@@ -1,9 +1,9 @@
-import { Component, inject, input, OnInit, signal } from '@angular/core';
+import { Component, DestroyRef, inject, input, OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { DestroyRef } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
 import { filter } from 'rxjs';
+import { CLOSE, kitTexts } from '../kit-texts';
 import { Alert, AlertType } from './alert.model';
 import { PayAlertService } from './pay-alert.service';
 
@@ -33,6 +33,7 @@ export class AlertComponent implements OnInit {
   readonly fade = input(true);
   readonly alerts = signal<Alert[]>([]);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
+  protected readonly closeText = kitTexts(CLOSE);
 
   ngOnInit(): void {
     this.toasts

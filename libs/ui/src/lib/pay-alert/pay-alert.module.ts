@@ -1,6 +1,10 @@
 import { NgModule } from '@angular/core';
-import { IconComponent } from '../icon/icon.component';
+import { IconButtonComponent } from '../icon/icon-button.component';
 import { AlertComponent } from './pay-alert.component';
 
-@NgModule({ declarations: [AlertComponent], imports: [IconComponent], exports: [AlertComponent] })
+@NgModule({
+  declarations: [AlertComponent],
+  imports: [IconButtonComponent],
+  exports: [AlertComponent],
+})
 export class PayAlertModule {}

@@ -1,4 +1,3 @@
-import { A11yModule } from '@angular/cdk/a11y';
 import {
   computed,
   Directive,
@@ -11,13 +10,15 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { IconButtonComponent } from '../icon/icon-button.component';
 import { IconComponent } from '../icon/icon.component';
 import { kitTexts } from '../kit-texts';
+import { ModalDirective } from '../sheet/modal.directive';
 
 /** More rows than any phone shows. Long lists grow by as many while they are scrolled. */
 const ROWS_AT_ONCE = 40;
 
-export const LIST_SHEET_PARTS = [A11yModule, IconComponent, TranslatePipe];
+export const LIST_SHEET_PARTS = [IconButtonComponent, IconComponent, ModalDirective, TranslatePipe];
 
 /** What a picker shows of an item. */
 export type Reader<T> = (item: T) => { text?: string; code?: string; icon?: string };

@@ -26,6 +26,8 @@ export class QoAlertComponent {
   readonly note = input<string | null>();
   readonly showStar = input(false);
   readonly closeOnEscape = input(true);
+  /** In milliseconds. */
+  readonly animationDuration = input(300);
   readonly closed = output<boolean>();
 
   protected readonly id = `qo-alert-${++count}`;

@@ -36,9 +36,9 @@ export class AlertService {
     const dialog = createComponent(QoAlertComponent, {
       environmentInjector: this.environmentInjector,
     });
-    const record = { message, title, button, cancel, primaryBtnColor, note, showStar };
+    const texts = { message, title, button, cancel, note };
+    const record = { ...texts, primaryBtnColor, showStar, ...this.config };
     for (const [field, value] of Object.entries(record)) dialog.setInput(field, value);
-    dialog.setInput('closeOnEscape', this.config.closeOnEscape);
     dialog.instance.closed.subscribe((result) => {
       this.application.detachView(dialog.hostView);
       dialog.destroy();

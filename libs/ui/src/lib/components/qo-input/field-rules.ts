@@ -1,0 +1,79 @@
+import { PATTERN, readAmount, toEnglishDigitsOnly } from '@quorvin-mobile/utility';
+import { REGEX } from './regex.const';
+
+export type Lengths = { minLength: number; maxLength: number; numberLength?: number };
+
+/** Digits with at most two decimals. The point may still wait for them. */
+const AMOUNT = /^[0-9]+([.][0-9]{0,2})?$/;
+
+type Test = (text: string, lengths: Lengths) => boolean;
+
+const RULES: Record<string, RegExp | Test> = {
+  ALPHANUMERIC: /^[A-Za-z0-9_ ]+$/,
+  alphaNoDigits: /^[A-Za-z\s]*$/,
+  number: /^[0-9]+$/,
+  AlphaArEn: /^[a-zA-Z\u0621-\u064A ]+$/,
+  'AlphaArEn#': /^[a-zA-Z0-9\u0621-\u064A ]+$/,
+  EMAIL: new RegExp(REGEX.js.email),
+  MOBILE: PATTERN.MOBILE,
+  IBAN: /^SA[A-Za-z0-9_]{22}$/,
+  VAT: /^3\d*3$/,
+  AMOUNT: (text) => !text || amountOf(text) !== '',
+  USERID: /^[12][0-9]{9}$/,
+  numberLength: (text, { numberLength }) => text.length === numberLength,
+  NumberCouldRangeBetween: fits,
+  ADDRESS: /^[A-Za-z0-9 ]+$/,
+  noSpecialCharcters: /^[A-Za-z\u0621-\u064A0-9_ ]+$/,
+  englishLetters: /^[A-Za-z ]+$/,
+  engLettersAndNumers: /^[A-Za-z0-9 ]+$/,
+};
+
+/** A field whose name speaks of an address takes the address rule before these. */
+const AFTER_ADDRESS = new Set(['noSpecialCharcters', 'englishLetters', 'engLettersAndNumers']);
+
+/** These take Arabic digits as if they were typed in Latin ones; free text and passwords stay as typed. */
+const LATIN_DIGITS = new Set([
+  'AMOUNT',
+  'IBAN',
+  'MOBILE',
+  'NumberCouldRangeBetween',
+  'USERID',
+  'VAT',
+  'engLettersAndNumers',
+  'number',
+  'numberLength',
+]);
+
+/** Screens are told whether such a field holds what it asks for. */
+export const REPORTED = new Set(['MOBILE', 'IBAN', 'VAT', 'USERID']);
+
+export function ruleOf(style: string, name: string): string {
+  const isOwn = style in RULES && !AFTER_ADDRESS.has(style);
+  return name.includes('ADDRESS') && !isOwn ? 'ADDRESS' : style;
+}
+
+export function passes(rule: string, text: string, lengths: Lengths): boolean {
+  const test = RULES[rule];
+  if (typeof test === 'function') return test(text, lengths);
+  return !text || !test || test.test(text);
+}
+
+export function fits({ length }: string, { minLength, maxLength }: Lengths): boolean {
+  return length >= minLength && length <= maxLength;
+}
+
+/** What the entry shows for what was typed or pasted. */
+export function readTyped(text: string, style: string, isNumber: boolean): string {
+  if (!isNumber && !LATIN_DIGITS.has(style)) return text;
+  const latin = toEnglishDigitsOnly(text);
+  if (style !== 'AMOUNT') return latin;
+  // 12,5 is 12.5, but the comma of 1,000 is no decimal one.
+  const pointed = latin.replace(/[,،٫]/, '.');
+  return AMOUNT.test(pointed) ? pointed : latin;
+}
+
+/** The amount that a text shows, or nothing: also when a number could not hold all of its digits. */
+export function amountOf(text: string): number | '' {
+  const amount = Number(text);
+  return AMOUNT.test(text) && readAmount(text)?.eq(readAmount(amount) ?? 0) ? amount : '';
+}

@@ -1,0 +1,186 @@
+import {
+  booleanAttribute,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  linkedSignal,
+  numberAttribute,
+  output,
+  signal,
+} from '@angular/core';
+import { IconComponent } from '../../icon/icon.component';
+import { kitTexts } from '../../kit-texts';
+import { FIELD_FOCUS } from './field-focus';
+import { LINES, WALLET_LINES } from './field-lines';
+import { amountOf, fits, passes, readTyped, REPORTED, ruleOf } from './field-rules';
+
+type Value = string | number;
+/** The text in view, the value that the screen has for it, and the rule that the customer broke. */
+type Entry = { text: string; value: Value; broken?: string };
+
+let count = 0;
+
+/**
+ * The text field. It hands on what it shows, or nothing while that is no amount:
+ * a text, and for an amount (unless its type is "number") a number or the empty text.
+ */
+@Component({
+  selector: 'qo-input',
+  imports: [IconComponent],
+  templateUrl: './qo-input.component.html',
+  styleUrl: './qo-input.component.scss',
+})
+export class QoInputComponent<T extends Value = Value> {
+  private readonly fieldFocus = inject(FIELD_FOCUS);
+  private hasFocus = false;
+
+  readonly type = input('text');
+  readonly inputModel = input<T | null>();
+  readonly label = input<string | null>();
+  readonly name = input('');
+  readonly fieldStyle = input<string | null>();
+  readonly required = input(false, { transform: booleanAttribute });
+  readonly minLength = input(0, { transform: numberAttribute });
+  readonly maxLength = input(500, { transform: numberAttribute });
+  readonly numberLength = input(undefined, { transform: numberAttribute });
+  /** The screen's verdict on its whole form: false shows what is missing. */
+  readonly formValidity = input(false, { transform: booleanAttribute });
+  readonly isQuorvinPay = input(false, { transform: booleanAttribute });
+  readonly showOptional = input(true, { transform: booleanAttribute });
+  readonly showFemaleRequired = input(false, { transform: booleanAttribute });
+  readonly disabled = input(false, { transform: booleanAttribute });
+  readonly theme = input('');
+  /** A text at the end of the box, such as the currency. */
+  readonly DefVal = input<string | null>();
+  /** Sets it on the line of the entry's text. */
+  readonly defValMidPos = input(false, { transform: booleanAttribute });
+  /** The name of an icon, for a field whose text can be hidden and shown. */
+  readonly icon = input<string>();
+  readonly image = input<string>();
+  /** Offers a button that clears the entry. */
+  readonly imageClear = input(false, { transform: booleanAttribute });
+  readonly textTransform = input('none');
+  readonly newInputmode = input('');
+  readonly pattern = input<string>();
+  readonly isTextarea = input(false, { transform: booleanAttribute });
+
+  readonly inputModelChange = output<T>();
+  readonly formValidation = output<boolean>();
+  readonly clickedIcon = output<boolean>();
+  readonly clearInput = output<boolean>();
+
+  protected readonly id = `qo-input-${++count}`;
+  protected readonly isClicked = signal(false);
+  protected readonly texts = kitTexts({
+    en: { optional: 'optional', clear: 'Clear', show: 'Show' },
+    ar: { optional: 'اختياري', clear: 'مسح', show: 'إظهار' },
+  });
+  private readonly allLines = kitTexts(LINES);
+
+  /** A value that only comes back from the screen leaves the entry alone: 12. stays 12. while 12 is handed on. */
+  protected readonly shown = linkedSignal<T | null | undefined, Entry>({
+    source: this.inputModel,
+    computation: (value, previous) => {
+      const text = textOf(value);
+      if (previous && text === textOf(previous.value.value)) return previous.value;
+      return { text, value: value ?? '' };
+    },
+  });
+
+  private readonly isNumber = computed(() => this.type() === 'number');
+  private readonly isAmount = computed(() => this.fieldStyle() === 'AMOUNT');
+  protected readonly entryType = computed(() => (this.isNumber() ? 'text' : this.type()));
+  protected readonly inputMode = computed(() => {
+    if (!this.isNumber()) return this.newInputmode() || null;
+    return this.isAmount() ? 'decimal' : 'numeric';
+  });
+
+  /** What was wrong when the customer left the field. */
+  private readonly showRequiredMessage = signal(false);
+  private readonly showLengthMsg = signal(false);
+  private readonly rule = computed(() => ruleOf(this.fieldStyle() ?? '', this.name()));
+  private readonly lengths = computed(() => ({
+    minLength: this.minLength(),
+    maxLength: this.maxLength(),
+    numberLength: this.numberLength(),
+  }));
+  private readonly isEmpty = computed(() => !this.shown().text || this.shown().value === 0);
+  private readonly hasWrongLength = computed(
+    () => !!this.shown().text && !fits(this.shown().text, this.lengths()),
+  );
+
+  protected readonly lines = computed(() => {
+    const { broken } = this.shown();
+    const wallet = this.isQuorvinPay();
+    const names = new Set<string>();
+    if (this.required() && this.isEmpty() && (!this.formValidity() || this.showRequiredMessage()))
+      names.add(wallet ? 'pleaseEnter' : 'required');
+    if (this.showLengthMsg() && this.hasWrongLength()) names.add('length');
+    if (broken && (wallet || !WALLET_LINES.has(broken)))
+      names.add(broken === 'NumberCouldRangeBetween' ? 'length' : broken);
+    const label = this.label() ?? '';
+    const field = { ...this.lengths(), label, feminine: this.showFemaleRequired() };
+    return [...names].map((name) => this.allLines()[name](field));
+  });
+
+  constructor() {
+    // An entry that goes while it has the focus does not always lose it first.
+    inject(DestroyRef).onDestroy(() => this.hasFocus && this.fieldFocus.set(false));
+  }
+
+  protected onFocus(): void {
+    this.hasFocus = true;
+    this.fieldFocus.set(true);
+  }
+
+  protected onBlur(): void {
+    this.hasFocus = false;
+    this.fieldFocus.set(false);
+    this.showLengthMsg.set(this.hasWrongLength());
+    this.showRequiredMessage.set(this.required() && this.isEmpty());
+  }
+
+  /** While a word is being composed the keyboard owns the entry; it is put in order afterwards. */
+  protected onTextChange(entry: HTMLInputElement | HTMLTextAreaElement, event: Event): void {
+    const composing = event instanceof InputEvent && event.isComposing;
+    let text = readTyped(entry.value, this.fieldStyle() ?? '', this.isNumber());
+    if (this.name() === 'BENEF.ACC.NO') text = text.toUpperCase();
+    if (text !== entry.value && !composing) {
+      const caret = entry.selectionStart;
+      entry.value = text;
+      entry.setSelectionRange(caret, caret);
+    }
+    this.handOn(text, entry.value);
+  }
+
+  protected onClearInput(entry: HTMLElement): void {
+    this.handOn('', '');
+    this.clearInput.emit(true);
+    entry.focus();
+  }
+
+  protected isClickedIcon(): void {
+    this.isClicked.update((clicked) => !clicked);
+    this.clickedIcon.emit(this.isClicked());
+  }
+
+  private handOn(read: string, text: string): void {
+    const passed = passes(this.rule(), read, this.lengths());
+    const value = this.isAmount() ? this.amount(read) : read;
+    this.shown.set({ text, value, broken: passed ? undefined : this.rule() });
+    if (REPORTED.has(this.rule())) this.formValidation.emit(passed && !!read);
+    this.inputModelChange.emit(value as T);
+  }
+
+  private amount(text: string): Value {
+    const amount = amountOf(text);
+    if (!this.isNumber() || amount === '') return amount;
+    return text.replace(/[.]$/, '');
+  }
+}
+
+function textOf(value: Value | null | undefined): string {
+  return Number.isNaN(value) ? '' : String(value ?? '');
+}

@@ -1,0 +1,29 @@
+import { Location } from '@angular/common';
+import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { IconButtonComponent } from '../../icon/icon-button.component';
+import { BACK, kitTexts } from '../../kit-texts';
+
+/** The sibling application's header. What the screen places inside stands at its end. */
+@Component({
+  selector: 'qo-page-header',
+  imports: [IconButtonComponent],
+  template: `
+    <button qoIcon="back" [aria-label]="back()" (click)="goBack()"></button>
+    <h1>{{ title() }}</h1>
+    <ng-content />
+  `,
+  styleUrl: './qo-page-header.component.scss',
+  host: { '[class.bg-color]': 'hasBgColor()' },
+})
+export class QoPageHeaderComponent {
+  private readonly location = inject(Location);
+
+  readonly title = input<string>();
+  readonly hasBgColor = input(false, { transform: booleanAttribute });
+
+  protected readonly back = kitTexts(BACK);
+
+  goBack(): void {
+    this.location.back();
+  }
+}

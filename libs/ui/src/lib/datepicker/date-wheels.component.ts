@@ -1,0 +1,56 @@
+import { Component, computed, input, linkedSignal, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { kitTexts } from '../kit-texts';
+import { ModalDirective } from '../sheet/modal.directive';
+import { PullDirective } from '../sheet/pull.directive';
+import { CalendarDate, daysIn } from './calendar-date';
+import { WheelComponent } from './wheel.component';
+
+type Part = keyof CalendarDate;
+
+let count = 0;
+
+/** A sheet with a wheel each for day, month and year. */
+@Component({
+  selector: 'qo-date-wheels',
+  imports: [ModalDirective, PullDirective, TranslatePipe, WheelComponent],
+  templateUrl: './date-wheels.component.html',
+  styleUrls: ['../sheet/sheet.scss', './date-wheels.component.scss'],
+})
+export class DateWheelsComponent {
+  /** Where the wheels stand at first; without a date the sheet is closed. */
+  readonly start = input.required<CalendarDate | undefined>();
+  /** The wheels stand in the order in which the date is written. */
+  readonly format = input.required<string>();
+  readonly firstYear = input.required<number>();
+  readonly lastYear = input.required<number>();
+  readonly confirmed = output<CalendarDate>();
+  readonly closed = output();
+
+  protected readonly id = `date-wheels-${++count}`;
+  protected readonly texts = kitTexts({
+    en: { day: 'Day', month: 'Month', year: 'Year' },
+    ar: { day: 'اليوم', month: 'الشهر', year: 'السنة' },
+  });
+  private readonly turned = linkedSignal(() => this.start());
+  /** The 31st waits while a shorter month passes by. */
+  protected readonly date = computed(() => {
+    const date = this.turned();
+    return date && { ...date, day: Math.min(date.day, daysIn(date.year, date.month)) };
+  });
+  protected readonly wheels = computed(() => {
+    const date = this.date();
+    const lastDay = date ? daysIn(date.year, date.month) : 31;
+    const wheels: { part: Part; letter: string; from: number; to: number }[] = [
+      { part: 'day', letter: 'D', from: 1, to: lastDay },
+      { part: 'month', letter: 'M', from: 1, to: 12 },
+      { part: 'year', letter: 'Y', from: this.firstYear(), to: this.lastYear() },
+    ];
+    const place = ({ letter }: { letter: string }): number => this.format().indexOf(letter);
+    return wheels.sort((one, other) => place(one) - place(other));
+  });
+
+  protected turn(part: Part, value: number): void {
+    this.turned.update((date) => date && { ...date, [part]: value });
+  }
+}

@@ -1,0 +1,91 @@
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  input,
+  output,
+} from '@angular/core';
+import { twoDigits } from './calendar-date';
+
+/** Steps that a key turns the wheel by. */
+const KEYS: Record<string, number> = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -10,
+  PageDown: 10,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+/** A wheel of numbers. The one in the middle is chosen. */
+@Component({
+  selector: 'qo-wheel',
+  template: `
+    @for (number of numbers(); track number) {
+      <span>{{ twoDigits(number) }}</span>
+    }
+  `,
+  styleUrl: './wheel.component.scss',
+  host: {
+    role: 'spinbutton',
+    tabindex: '0',
+    '[attr.aria-valuemin]': 'from()',
+    '[attr.aria-valuemax]': 'to()',
+    '[attr.aria-valuenow]': 'value()',
+    '(scroll)': 'stop()',
+    '(click)': 'pick($event)',
+    '(keydown)': 'press($event)',
+  },
+})
+export class WheelComponent {
+  private readonly wheel = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  readonly from = input.required<number>();
+  readonly to = input.required<number>();
+  readonly value = input.required<number>();
+  readonly turned = output<number>();
+
+  protected readonly twoDigits = twoDigits;
+  protected readonly numbers = computed(() =>
+    Array.from({ length: this.to() - this.from() + 1 }, (_, index) => this.from() + index),
+  );
+
+  constructor() {
+    afterRenderEffect(() => {
+      const place = this.value() - this.from();
+      this.numbers();
+      if (place !== this.place()) this.wheel.scrollTop = place * this.step();
+    });
+  }
+
+  protected stop(): void {
+    this.turn(this.from() + this.place());
+  }
+
+  protected pick({ clientY }: MouseEvent): void {
+    const { top, height } = this.wheel.getBoundingClientRect();
+    this.turn(this.value() + Math.round((clientY - top - height / 2) / this.step()));
+  }
+
+  protected press(event: KeyboardEvent): void {
+    const steps = KEYS[event.key];
+    if (!steps) return;
+    event.preventDefault();
+    this.turn(this.value() + steps);
+  }
+
+  private turn(number: number): void {
+    const value = Math.min(Math.max(number, this.from()), this.to());
+    if (value !== this.value()) this.turned.emit(value);
+  }
+
+  private place(): number {
+    return Math.round(this.wheel.scrollTop / this.step());
+  }
+
+  private step(): number {
+    return this.wheel.firstElementChild?.clientHeight || 1;
+  }
+}

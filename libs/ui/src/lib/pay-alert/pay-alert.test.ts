@@ -1,0 +1,65 @@
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { LocaleService } from '@quorvin-mobile/utility';
+import { BehaviorSubject } from 'rxjs';
+import { Alert, AlertComponent, PayAlertService } from '.';
+
+describe('the toasts', () => {
+  let toasts: PayAlertService;
+  let host: HTMLElement;
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        { provide: LocaleService, useValue: { direction$: new BehaviorSubject('rtl') } },
+      ],
+    });
+    toasts = TestBed.inject(PayAlertService);
+    toasts.success('nobody listens yet');
+    host = TestBed.createComponent(AlertComponent).nativeElement as HTMLElement;
+    TestBed.tick();
+  });
+
+  afterEach(() => vi.useRealTimers());
+
+  function shown(): string[] {
+    TestBed.tick();
+    return [...host.querySelectorAll('.message')].map(({ textContent }) => textContent);
+  }
+
+  it.each<[string, Partial<Alert>, number]>([
+    ['no navigation', {}, 0],
+    ['one navigation', { keepAfterRouteChange: true }, 1],
+  ])('outlive %s', async (_, options, navigations) => {
+    toasts.error('x', options);
+    for (let count = 0; count <= navigations; count++) {
+      expect(shown()).toEqual(['x']);
+      await TestBed.inject(Router).navigateByUrl(`/${count}`);
+    }
+    expect(shown()).toEqual([]);
+  });
+
+  it('close by themselves or by hand, each for itself', () => {
+    toasts.success('first', { autoClose: true });
+    toasts.warn('second');
+    toasts.success('third', { autoClose: true });
+    TestBed.tick();
+    host.querySelector<HTMLElement>('button')?.click();
+    vi.advanceTimersByTime(250);
+    expect(shown()).toEqual(['second', 'third']);
+    vi.advanceTimersByTime(2999);
+    expect(shown()).toEqual(['second', 'third']);
+    vi.advanceTimersByTime(1);
+    expect(shown()).toEqual(['second']);
+  });
+
+  it('stay when another channel is cleared', () => {
+    toasts.info('x');
+    toasts.clear('another');
+    expect(shown()).toEqual(['x']);
+    toasts.success('');
+    expect(shown()).toEqual([]);
+  });
+});

@@ -1,0 +1,55 @@
+import { NgModule } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { BottomOverlayComponent } from './bottom-overlay/bottom-overlay.component';
+import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/center-inner-html-overlay.component';
+import { QoInputComponent } from './components/qo-input/qo-input.component';
+import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
+import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
+import { DatePickerComponent } from './datepicker/datepicker.component';
+import { HUserComponent } from './h-user/h-user.component';
+import { IconButtonComponent } from './icon/icon-button.component';
+import { IconComponent } from './icon/icon.component';
+import { InputListComponent } from './input-list/input-list.component';
+import { ListModalComponent } from './list-modal/list-modal.component';
+import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
+import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
+import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
+import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component';
+import { QoButtonComponent } from './qo-button/qo-button.component';
+import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
+import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
+import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
+import { ShowAllComponent } from './show-all/show-all.component';
+import { TabsComponent } from './tabs/tabs.component';
+import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
+import { UserDetailsComponent } from './user-details/user-details.component';
+
+const CONTROLS = [
+  BottomOverlayComponent,
+  CenterInnerHtmlOverlayComponent,
+  ConfirmationPopupComponent,
+  DatePickerComponent,
+  HUserComponent,
+  IconButtonComponent,
+  IconComponent,
+  InputListComponent,
+  ListModalComponent,
+  PayInputListComponent,
+  PayKeyboardComponent,
+  PayListModalComponent,
+  PayPageOverlayComponent,
+  QoButtonComponent,
+  QoImageUploadComponent,
+  QoInputComponent,
+  QoKeyboardComponent,
+  QoPageHeaderComponent,
+  QoPageTabbarComponent,
+  ShowAllComponent,
+  TabsComponent,
+  TransactionDetailsComponent,
+  UserDetailsComponent,
+];
+
+/** Every control for a feature's templates, with `ngModel`. The compiler takes only what a template uses. */
+@NgModule({ imports: CONTROLS, exports: [...CONTROLS, FormsModule] })
+export class UiModule {}

@@ -1,0 +1,87 @@
+import {
+  Component,
+  computed,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  output,
+  signal,
+  viewChildren,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DeviceService, toEnglishDigitsOnly } from '@quorvin-mobile/utility';
+
+/** Time to notice a slip before the code leaves by itself. */
+const PAUSE = 300;
+
+/** One box a digit, for a code that is typed, pasted or filled in by the phone. */
+@Component({
+  selector: 'pay-code-boxes',
+  imports: [TranslatePipe],
+  templateUrl: './code-boxes.component.html',
+  styleUrl: './code-boxes.component.scss',
+})
+export class CodeBoxesComponent {
+  private readonly device = inject(DeviceService);
+  private readonly boxes = viewChildren<ElementRef<HTMLInputElement>>('box');
+  private timer?: ReturnType<typeof setTimeout>;
+
+  readonly length = input(4);
+  readonly disabled = input(false);
+  /** Tells the code shortly after the change that has filled the last box. */
+  readonly complete = output<string>();
+
+  /** Nothing while a digit is missing. */
+  readonly code = signal('');
+  protected readonly numbers = computed(() =>
+    Array.from({ length: this.length() }, (_, index) => index + 1),
+  );
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => clearTimeout(this.timer));
+  }
+
+  focus(): void {
+    this.boxes()[0].nativeElement.focus({ preventScroll: true });
+  }
+
+  /** All digits at once; an empty text empties the boxes. */
+  fill(digits: string): void {
+    this.boxes().forEach(({ nativeElement }, index) => (nativeElement.value = digits[index] ?? ''));
+    this.changed(this.device.isIOS() ? 0 : PAUSE);
+  }
+
+  protected take(box: HTMLInputElement, index: number): void {
+    const typed = toEnglishDigitsOnly(box.value).trim();
+    if (typed.length === this.length() && /^\d+$/.test(typed)) {
+      this.fill(typed);
+      return;
+    }
+    box.value = /^\d$/.test(typed) ? typed : '';
+    const next = this.boxes()[index + 1]?.nativeElement;
+    if (box.value && next) next.focus();
+    // Closes the keyboard.
+    else if (box.value) box.blur();
+    this.changed();
+  }
+
+  /** A digit is typed anew, never edited. */
+  protected empty(box: HTMLInputElement): void {
+    box.value = '';
+    this.changed();
+  }
+
+  protected goBack(box: HTMLInputElement, index: number): void {
+    if (!index) return;
+    this.empty(box);
+    this.boxes()[index - 1].nativeElement.focus();
+  }
+
+  private changed(pause = PAUSE): void {
+    clearTimeout(this.timer);
+    const digits = this.boxes().map(({ nativeElement }) => nativeElement.value);
+    this.code.set(digits.every((digit) => digit) ? digits.join('') : '');
+    if (this.code()) this.timer = setTimeout(() => this.complete.emit(this.code()), pause);
+  }
+}

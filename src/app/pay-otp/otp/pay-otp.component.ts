@@ -1,0 +1,49 @@
+import { afterNextRender, Component, DestroyRef, effect, inject, viewChild } from '@angular/core';
+import { Countdown } from '@quorvin-mobile/ui';
+import { hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
+import { environment } from '../../../environments/environment';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { CodeBoxesComponent } from '../code-boxes/code-boxes.component';
+import { codeInMessage } from '../code-in-message';
+import { OtpService } from '../pay-otp.service';
+
+/** Takes the code that the bank has sent by SMS; complete, it leaves by itself. */
+@Component({
+  selector: 'orva-otp-number',
+  standalone: false,
+  templateUrl: './pay-otp.component.html',
+  styleUrl: './pay-otp.component.scss',
+})
+export class OtpComponent {
+  private readonly shared = inject(PaySharedDataService);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly boxes = viewChild.required(CodeBoxesComponent);
+
+  protected readonly otp = inject(OtpService);
+  protected readonly countdown = new Countdown();
+
+  constructor() {
+    this.countdown.start(environment.OTP_COUNTER);
+    this.destroyed.onDestroy(() => this.otp.close());
+    void hideKeyboardBar();
+    // A phone without a reader for messages leaves the typing to the customer.
+    this.readSms().catch(() => undefined);
+    effect(() => {
+      if (!this.otp.otpManageData()) this.boxes().fill('');
+    });
+    afterNextRender(() => setTimeout(() => this.boxes().focus()));
+  }
+
+  protected reTimer(): void {
+    if (this.otp.busy()) return;
+    this.countdown.start(environment.OTP_COUNTER);
+    this.otp.resend();
+  }
+
+  private async readSms(): Promise<void> {
+    const hashCode = await smsHash();
+    patch(this.shared.deviceInfo, { hashCode });
+    const code = codeInMessage(await nextSms(), hashCode);
+    if (code && !this.destroyed.destroyed && !this.otp.busy()) this.boxes().fill(code);
+  }
+}

@@ -1,0 +1,13 @@
+import { NgModule } from '@angular/core';
+import { RouterModule, Routes } from '@angular/router';
+import { PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { OtptokenComponent } from './otp-token/pay-otp-token.component';
+import { OtpComponent } from './otp/pay-otp.component';
+
+const routes: Routes = [
+  { path: '', component: OtpComponent },
+  { path: PAGES.OTP_TOKEN, component: OtptokenComponent },
+];
+
+@NgModule({ imports: [RouterModule.forChild(routes)], exports: [RouterModule] })
+export class PayOtpRoutingModule {}

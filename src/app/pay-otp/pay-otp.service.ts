@@ -1,0 +1,99 @@
+import { Location } from '@angular/common';
+import { HttpErrorResponse } from '@angular/common/http';
+import { computed, inject, Service, signal } from '@angular/core';
+import { ActivatedRoute, Router } from '@angular/router';
+import { Reply, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
+import { concatMap, defer, finalize, Observable } from 'rxjs';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { OtpFlow } from './otp-flow';
+
+/** What the open code screen works for: the flow, and the bank's answer to its last `sendCode`. */
+export type OtpManageData = { flow: OtpFlow; sent: Reply };
+
+/**
+ * Has codes sent and confirms them, for every flow. Its requests outlive the code screen: the
+ * customer learns of a payment that went through, also after closing the screen.
+ */
+@Service()
+export class OtpService {
+  private readonly router = inject(Router);
+  private readonly location = inject(Location);
+  private readonly user = inject(PaySharedDataService).userInfo;
+
+  /** Nothing while no code is expected; then none is sent. */
+  readonly otpManageData = signal<OtpManageData | null>(null);
+  /** One request at a time: a second confirmation could pay twice. */
+  readonly busy = signal(false);
+
+  /** The end of the number that the code went to. */
+  readonly mobileLast4Digits = computed(() => {
+    const open = this.otpManageData();
+    const mobile = open?.flow.sentTo?.(open.sent) || this.user().mobileNumber;
+    return mobile?.slice(6) ?? '';
+  });
+
+  /** Has a code sent and, once it is on its way, opens the code screen over the calling one. */
+  start(flow: OtpFlow, caller: ActivatedRoute): void {
+    this.run(
+      () => flow.sendCode(),
+      async (sent) => {
+        if (!accepts(flow, sent)) return;
+        this.otpManageData.set({ flow, sent });
+        await this.router.navigate([PAGES.OTP], { relativeTo: caller });
+      },
+    );
+  }
+
+  resend(): void {
+    const flow = this.otpManageData()?.flow;
+    if (!flow) return;
+    this.run(
+      () => flow.sendCode(),
+      async (sent) => {
+        if (accepts(flow, sent)) this.otpManageData.update((open) => open && { flow, sent });
+      },
+    );
+  }
+
+  confirm(otp: string): void {
+    const open = this.otpManageData();
+    if (!open) return;
+    const { flow, sent } = open;
+    this.run(
+      () => flow.confirm(otp, sent),
+      async (reply) => {
+        const isOpen = !!this.otpManageData();
+        if (accepts(flow, reply)) {
+          const next = flow.confirmed(reply);
+          await this.router.navigateByUrl(next, { replaceUrl: isOpen }).finally(() => this.close());
+        } else if (flow.closesWhenRefused && isOpen) this.location.back();
+      },
+    );
+  }
+
+  /** From now on no code is sent. A confirmation under way goes on. */
+  close(): void {
+    this.otpManageData.set(null);
+  }
+
+  private run(request: () => Observable<Reply>, answered: (reply: Reply) => Promise<void>): void {
+    if (this.busy()) return;
+    this.busy.set(true);
+    defer(request)
+      .pipe(
+        concatMap(answered),
+        finalize(() => this.busy.set(false)),
+      )
+      .subscribe({
+        error: (failure: unknown) => {
+          if (failure instanceof UnconfirmedPayment) this.close();
+          else if (!(failure instanceof HttpErrorResponse)) throw failure;
+        },
+      });
+  }
+}
+
+function accepts(flow: OtpFlow, reply: Reply): boolean {
+  return flow.success ? flow.success(reply) : succeeded(reply);
+}

@@ -1,0 +1,200 @@
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { Component, inject } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { HostWindow, PayXhrService } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  provideFrame,
+  RecordingHost,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
+import { OtpSheetComponent } from '../pay-shared/components/otp-sheet/otp-sheet.component';
+import { CodeSent, OtpFlow } from './otp-flow';
+import { otpRoute } from './otp-route';
+import { OtpService } from './pay-otp.service';
+
+@Component({ selector: 'pay-payment', imports: [OtpSheetComponent], template: '<pay-otp-sheet />' })
+class PaymentScreen {
+  readonly route = inject(ActivatedRoute);
+}
+
+@Component({ template: 'paid' })
+class ResultScreen {}
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const REFUSED = { type: 'ERROR', code: 'E430122' };
+let host: RecordingHost;
+let harness: RouterTestingHarness;
+let flow: OtpFlow<unknown, CodeSent>;
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  startIn('en');
+  host = new RecordingHost();
+  const routes = [
+    { path: 'pay', component: PaymentScreen, children: [otpRoute] },
+    { path: 'paid', component: ResultScreen },
+  ];
+  TestBed.configureTestingModule({ providers: [provideFrame(host), provideRouter(routes)] });
+  const xhr = TestBed.inject(PayXhrService);
+  flow = {
+    sendCode: () => xhr.call({ endPoint: 'prepare' }),
+    confirm: (otp, { response }) =>
+      xhr.call({ endPoint: 'confirm', movesMoney: true, body: { otp, otpRef: response?.otpRef } }),
+    confirmed: () => '/paid',
+  };
+  harness = await RouterTestingHarness.create();
+  TestBed.inject(Router).setUpLocationChangeListener();
+});
+
+afterEach(() => {
+  delete (window as HostWindow).cordova;
+  vi.useRealTimers();
+});
+
+async function open(): Promise<void> {
+  const screen = await harness.navigateByUrl('/pay', PaymentScreen);
+  TestBed.inject(OtpService).start(flow, screen.route);
+  await answer('prepare', SUCCESS, 'first');
+}
+
+/** Lets time pass, and everything that it starts. */
+async function pass(time = 0): Promise<void> {
+  await vi.advanceTimersByTimeAsync(time);
+  TestBed.tick();
+}
+
+const requests = (path: string): TestRequest[] =>
+  TestBed.inject(HttpTestingController).match(BACKEND_URL + path);
+
+async function answer(path: string, status: object, otpRef?: string): Promise<void> {
+  const sent = requests(path);
+  expect(sent).toHaveLength(1);
+  sent[0].flush({ status, response: { otpRef } });
+  await vi.waitFor(() => expect(TestBed.inject(OtpService).busy()).toBe(false));
+  await pass();
+}
+
+const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+const boxes = (): HTMLInputElement[] => [...page().querySelectorAll('input')];
+const shown = (): string =>
+  boxes()
+    .map((box) => box.value)
+    .join(',');
+
+const url = (): string => TestBed.inject(Router).url;
+const button = (name: string): HTMLElement | undefined =>
+  [...page().querySelectorAll('button')].find((one) =>
+    [one.textContent.trim(), one.ariaLabel].includes(name),
+  );
+
+function type(digits: string[], first = 0): void {
+  digits.forEach((digit, index) => {
+    const box = boxes()[first + index];
+    box.focus();
+    box.value = digit;
+    box.dispatchEvent(new Event('input'));
+  });
+}
+
+it.each([
+  { how: 'typed', digits: ['0', '5', '6', '7'], code: '0567' },
+  { how: 'typed in Arabic', digits: ['١', '٢', '۳', '۴'], code: '1234' },
+  { how: 'pasted', digits: [' 1234 '], code: '1234' },
+  { how: 'filled in by the keyboard', digits: ['1234'], first: 2, code: '1234' },
+  { how: 'typed after a slip', digits: ['a', '1', '2', '3', '4', '12'], code: undefined },
+])('sends a code that is $how once', async ({ digits, first, code }) => {
+  await open();
+  type(digits.slice(0, 4), first);
+  type(digits.slice(4));
+  await pass(299);
+  expect(requests('confirm')).toEqual([]);
+  await pass(1);
+  const codes = requests('confirm').map(({ request }) => request.body as object);
+  expect(codes).toEqual(code ? [{ otp: code, otpRef: 'first' }] : []);
+});
+
+it('sends one confirmation, though the message with the code arrives while it is typed', async () => {
+  let deliver: ((sms: { Message: string }) => void) | undefined;
+  const smsRetriever = {
+    getAppHash: (done: (hash: string) => void) => done('FA+9'),
+    startWatching: (done: typeof deliver) => (deliver = done),
+  };
+  (window as HostWindow).cordova = { plugins: { smsRetriever } };
+  await open();
+  await vi.waitFor(() => expect(deliver).toBeDefined());
+  type(['1', '2', '3']);
+  deliver?.({ Message: 'Your code is 1234 FA+9' });
+  await pass();
+  expect(shown()).toBe('1,2,3,4');
+  type(['4'], 3);
+  await pass(300);
+  TestBed.inject(OtpService).confirm('1234');
+  await answer('confirm', REFUSED);
+  expect(shown()).toBe('1,2,3,4');
+  await pass(1000);
+  expect(requests('confirm')).toEqual([]);
+  type(['5'], 3);
+  await pass(300);
+  expect(requests('confirm')[0].request.body).toEqual({ otp: '1235', otpRef: 'first' });
+});
+
+it.each([
+  { when: 'before the code has left', wait: 299, leads: '/pay' },
+  { when: 'while the payment is under way', wait: 300, leads: '/paid' },
+])('closing the sheet $when leads to $leads', async ({ wait, leads }) => {
+  await open();
+  type(['1', '2', '3', '4']);
+  await pass(wait);
+  button('Close')?.click();
+  await pass(1000);
+  expect(url()).toBe('/pay');
+  for (const sent of requests('confirm')) sent.flush({ status: SUCCESS });
+  await pass();
+  expect(url()).toBe(leads);
+});
+
+it('sends another code after the countdown, and confirms with its reference', async () => {
+  await open();
+  expect(button('Re-send')).toBeUndefined();
+  expect(page().textContent).toContain('02:00');
+  await pass(120_000);
+  button('Re-send')?.click();
+  await answer('prepare', SUCCESS, 'second');
+  expect(page().textContent).toContain('02:00');
+  await pass(1000);
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  expect(requests('confirm')[0].request.body).toEqual({ otp: '1234', otpRef: 'second' });
+});
+
+it('offers nothing that could pay twice when the answer to a payment is lost', async () => {
+  await open();
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  requests('confirm')[0].flush(null, { status: 502, statusText: 'Bad gateway' });
+  await pass(120_000);
+  expect(host.told).toEqual([expect.stringContaining('check your transactions')]);
+  expect(shown()).toBe(',,,');
+  expect(button('Re-send')).toBeUndefined();
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  expect(requests('confirm')).toEqual([]);
+});
+
+it('a refused code closes the sheet only where the flow wants it', async () => {
+  flow.closesWhenRefused = true;
+  await open();
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  await answer('confirm', REFUSED);
+  expect(url()).toBe('/pay');
+});
+
+it('opens only while a code is expected', async () => {
+  await harness.navigateByUrl('/pay/otp');
+  expect(url()).toBe('/pay');
+  expect(boxes()).toEqual([]);
+});
