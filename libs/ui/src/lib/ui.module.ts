@@ -10,6 +10,7 @@ import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
 import { InputListComponent } from './input-list/input-list.component';
 import { ListModalComponent } from './list-modal/list-modal.component';
+import { OverlayKeyboardComponent } from './overlay-keyboard/overlay-keyboard.component';
 import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
 import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
@@ -17,6 +18,7 @@ import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component
 import { QoButtonComponent } from './qo-button/qo-button.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
+import { QoSwitchComponent } from './qo-switch/qo-switch.component';
 import { ShowAllComponent } from './show-all/show-all.component';
 import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
@@ -31,6 +33,7 @@ const CONTROLS = [
   IconComponent,
   InputListComponent,
   ListModalComponent,
+  OverlayKeyboardComponent,
   PayInputListComponent,
   PayKeyboardComponent,
   PayListModalComponent,
@@ -40,6 +43,7 @@ const CONTROLS = [
   QoKeyboardComponent,
   QoPageHeaderComponent,
   QoPageTabbarComponent,
+  QoSwitchComponent,
   ShowAllComponent,
   TabsComponent,
   TransactionDetailsComponent,
