@@ -23,6 +23,7 @@ export type { CodeDescItem } from './lib/pay-list-modal/code-desc-item';
 export * from './lib/pay-list-modal/pay-list-modal.component';
 export * from './lib/qo-alert';
 export * from './lib/qo-button/qo-button.component';
+export * from './lib/qo-image-upload/qo-image-upload.component';
 export * from './lib/qo-keyboard/qo-keyboard.component';
 export * from './lib/qo-page-tabbar/qo-page-tabbar.component';
 export * from './lib/qo-switch/qo-switch.component';

@@ -5,6 +5,7 @@ import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/cen
 import { QoInputComponent } from './components/qo-input/qo-input.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
+import { DatePickerComponent } from './datepicker/datepicker.component';
 import { HUserComponent } from './h-user/h-user.component';
 import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
@@ -16,6 +17,7 @@ import { PayInputListComponent } from './pay-input-list/pay-input-list.component
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
 import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component';
 import { QoButtonComponent } from './qo-button/qo-button.component';
+import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
 import { QoSwitchComponent } from './qo-switch/qo-switch.component';
@@ -28,6 +30,7 @@ const CONTROLS = [
   BottomOverlayComponent,
   CenterInnerHtmlOverlayComponent,
   ConfirmationPopupComponent,
+  DatePickerComponent,
   HUserComponent,
   IconButtonComponent,
   IconComponent,
@@ -39,6 +42,7 @@ const CONTROLS = [
   PayListModalComponent,
   PayPageOverlayComponent,
   QoButtonComponent,
+  QoImageUploadComponent,
   QoInputComponent,
   QoKeyboardComponent,
   QoPageHeaderComponent,
