@@ -11,6 +11,7 @@ import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
 import { InputListComponent } from './input-list/input-list.component';
 import { ListModalComponent } from './list-modal/list-modal.component';
+import { OverlayKeyboardComponent } from './overlay-keyboard/overlay-keyboard.component';
 import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
 import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
@@ -19,6 +20,7 @@ import { QoButtonComponent } from './qo-button/qo-button.component';
 import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
+import { QoSwitchComponent } from './qo-switch/qo-switch.component';
 import { ShowAllComponent } from './show-all/show-all.component';
 import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
@@ -34,6 +36,7 @@ const CONTROLS = [
   IconComponent,
   InputListComponent,
   ListModalComponent,
+  OverlayKeyboardComponent,
   PayInputListComponent,
   PayKeyboardComponent,
   PayListModalComponent,
@@ -44,6 +47,7 @@ const CONTROLS = [
   QoKeyboardComponent,
   QoPageHeaderComponent,
   QoPageTabbarComponent,
+  QoSwitchComponent,
   ShowAllComponent,
   TabsComponent,
   TransactionDetailsComponent,
