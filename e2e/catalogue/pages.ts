@@ -12,6 +12,16 @@ export const pages: Routes = [
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
+  {
+    path: 'parts',
+    loadComponent: () => import('./pages/parts').then((m) => m.PartsPage),
+    children: [
+      {
+        path: 'update-profile-information',
+        loadComponent: () => import('./pages/parts').then((m) => m.ProfileForm),
+      },
+    ],
+  },
   { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   {

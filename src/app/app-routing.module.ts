@@ -1,11 +1,18 @@
-import { NgModule } from '@angular/core';
-import { RouterModule, Routes } from '@angular/router';
-import { backToDashboard } from './guards';
+import { ViewportScroller } from '@angular/common';
+import { inject, NgModule } from '@angular/core';
+import {
+  provideRouter,
+  RouterModule,
+  Routes,
+  withInMemoryScrolling,
+  withRouterConfig,
+  withViewTransitions,
+} from '@angular/router';
+import { open } from './guards';
+import { PageScroller } from './page-scroller';
+import { PageSlides } from './page-slides';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
-
-/** Open to everybody. */
-const open = { canMatch: [backToDashboard] };
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', component: PaySplashComponent, ...open },
@@ -15,16 +22,27 @@ const routes: Routes = [
       import('./pay-authenticate/pay-authenticate.module').then((m) => m.PayAuthenticateModule),
     ...open,
   },
+  {
+    path: PAGES.BIOMETRICONFIG,
+    loadChildren: () =>
+      import('./pay-biometric-config/pay-biometric-config.module').then(
+        (m) => m.PayBiometricConfigModule,
+      ),
+    ...open,
+  },
 ];
 
 @NgModule({
-  imports: [
-    RouterModule.forRoot(routes, {
-      enableViewTransitions: true,
-      onSameUrlNavigation: 'reload',
-      scrollPositionRestoration: 'enabled',
-    }),
-  ],
+  imports: [RouterModule],
   exports: [RouterModule],
+  providers: [
+    provideRouter(
+      routes,
+      withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
+      withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
+    ),
+    { provide: ViewportScroller, useFactory: () => new PageScroller() },
+  ],
 })
 export class AppRoutingModule {}

@@ -7,10 +7,12 @@ import {
   installed,
   LocaleService,
   patch,
+  RouteService,
   SpinnerService,
   StorageService,
 } from '@quorvin-mobile/utility';
 import { noFooterRoutes } from './no-footer-routes';
+import { PageSlides } from './page-slides';
 import { PrepareLoginService } from './pay-authenticate/services/prepare-login.service';
 import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from './pay-shared/enums/pay-themes.enum';
@@ -42,6 +44,9 @@ export class AppComponent implements OnInit {
 
   constructor() {
     this.describeDevice();
+    // Listens before the history sends its first key.
+    inject(PageSlides);
+    inject(RouteService).init();
   }
 
   ngOnInit(): void {

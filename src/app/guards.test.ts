@@ -5,7 +5,7 @@ import { NavigationEnd, provideRouter, Router, RouterOutlet } from '@angular/rou
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { filter, firstValueFrom } from 'rxjs';
-import { afterLogin, backToDashboard } from './guards';
+import { closed, open } from './guards';
 
 let created: string[];
 
@@ -20,8 +20,6 @@ class Screen {
 class Feature {}
 
 /** Each feature lies on its own root route, as in the application. */
-const closed = { canMatch: [backToDashboard, afterLogin] };
-const open = { canMatch: [backToDashboard] };
 const feature = (path: string, guards: typeof open): object => ({
   path,
   component: Feature,

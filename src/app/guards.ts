@@ -16,22 +16,27 @@ const LEAD_HOME_EXACTLY = new Set([
 ]);
 
 /** The wallet's screens open only after a login in this run of the application. */
-export const afterLogin: CanMatchFn = () =>
+const afterLogin: CanMatchFn = () =>
   inject(CustomerSession).isOpen || inject(Router).parseUrl(loginAddress());
 
 /**
  * A step back from a finished payment, the menu or the dashboard ends on the dashboard. The screen
  * behind is never created: it could send the payment again, or end the login.
  */
-export const backToDashboard: CanMatchFn = () => {
+const backToDashboard: CanMatchFn = () => {
   const router = inject(Router);
   const stepsBack = router.currentNavigation()?.trigger === 'popstate';
   if (!stepsBack || !leadsHome(router.url)) return true;
   return new RedirectCommand(router.parseUrl(DASHBOARD), { replaceUrl: true });
 };
 
-export function leadsHome(url: string): boolean {
+function leadsHome(url: string): boolean {
   const path = url.split(/[?;#]/)[0];
   if (path.startsWith(address(PAGES.AUTHENTICATE))) return false;
   return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));
 }
+
+/** For the root routes that stand before the login. */
+export const open = { canMatch: [backToDashboard] };
+/** For all other root routes. */
+export const closed = { canMatch: [backToDashboard, afterLogin] };

@@ -19,6 +19,11 @@ export type Environment = {
   PUSHWOOSH_PROJ_NUM: string;
   IOS_APP_ID: string;
   PACKAGE_NAME: string;
+  /** Where a friend finds the application: one address for each store, and the product's own page. */
+  APP_STORE_PAGE: string;
+  APP_GALLERY_PAGE: string;
+  GOOGLE_PLAY_PAGE: string;
+  WEB_PAGE: string;
   GROUP_IP_CUSTOMER_ID_ANDROID: string;
   GROUP_IP_CUSTOMER_ID_IOS: string;
   GROUP_IP_TARGET_URL: string;

@@ -29,5 +29,7 @@ export * from './lib/phone/sms';
 export * from './lib/phone/status-bar';
 export * from './lib/phone/store';
 export * from './lib/share.service';
+export * from './lib/route.service';
+export * from './lib/routing/animations-triggers';
 export * from './lib/spinner.service';
 export * from './lib/storage.service';

@@ -12,6 +12,7 @@ import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
 import { InputListComponent } from './input-list/input-list.component';
 import { ListModalComponent } from './list-modal/list-modal.component';
+import { OverlayKeyboardComponent } from './overlay-keyboard/overlay-keyboard.component';
 import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
 import { PayDynamicFieldsComponent } from './pay-dynamic-fields/pay-dynamic-fields.component';
 import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
@@ -21,6 +22,7 @@ import { QoButtonComponent } from './qo-button/qo-button.component';
 import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
+import { QoSwitchComponent } from './qo-switch/qo-switch.component';
 import { ShowAllComponent } from './show-all/show-all.component';
 import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
@@ -38,6 +40,7 @@ const CONTROLS = [
   InputListComponent,
   ListModalComponent,
   PayDynamicFieldsComponent,
+  OverlayKeyboardComponent,
   PayInputListComponent,
   PayKeyboardComponent,
   PayListModalComponent,
@@ -48,6 +51,7 @@ const CONTROLS = [
   QoKeyboardComponent,
   QoPageHeaderComponent,
   QoPageTabbarComponent,
+  QoSwitchComponent,
   ShowAllComponent,
   TabsComponent,
   TransactionDetailsComponent,

@@ -37,9 +37,6 @@ export class PayLoginComponent implements OnInit {
   private underWay = false;
 
   protected readonly forgetPassword = address(PAGES.AUTHENTICATE, PAGES.FORGETPASSWORD);
-  protected readonly sideMenu = address(PAGES.AUTHENTICATE, PAGES.SIDE_MENU);
-  protected readonly userName =
-    storedText(LOCALSTORAGEENUM.USER_FIRST_EN_NAME) || storedText(LOCALSTORAGEENUM.MOBILENUMBER);
   protected readonly CODE = signal<string[]>([]);
   protected readonly isBiometricOn = signal(false);
 

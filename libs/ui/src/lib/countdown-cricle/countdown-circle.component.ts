@@ -3,7 +3,6 @@ import {
   computed,
   effect,
   inject,
-  InjectionToken,
   input,
   OnInit,
   output,
@@ -12,9 +11,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Countdown } from '../countdown/countdown';
-
-/** The length in seconds of a countdown that is given none of its own. */
-export const OTP_COUNTER = new InjectionToken<number>('OTP_COUNTER');
+import { OTP_COUNTER } from './otp-counter';
 
 /** How long a code stays valid: a ring that empties around the remaining time. */
 @Component({

@@ -1,6 +1,6 @@
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { provideTranslateService } from '@ngx-translate/core';
-import { CountdownCircleComponent, OTP_COUNTER } from './countdown-circle.component';
+import { CountdownCircleComponent, OTP_COUNTER } from '.';
 
 describe('the countdown ring', () => {
   let ring: ComponentFixture<CountdownCircleComponent>;

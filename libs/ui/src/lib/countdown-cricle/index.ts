@@ -1,2 +1,3 @@
 export * from './countdown-circle.component';
 export * from './countdown-circle.module';
+export * from './otp-counter';

@@ -1,0 +1,87 @@
+import { Location } from '@angular/common';
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { NavigationEnd, provideRouter, Router, withRouterConfig } from '@angular/router';
+import { filter, firstValueFrom } from 'rxjs';
+import { BroadcastService } from './broadcast';
+import { RouteService } from './route.service';
+import { provideFrame, startIn } from './testing/frame';
+
+@Component({ template: '' })
+class Page {}
+
+let keys: string[];
+
+function start(language: 'ar' | 'en'): RouteService {
+  localStorage.clear();
+  startIn(language);
+  const data = { rows: 3 };
+  const routes = ['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data }));
+  TestBed.configureTestingModule({
+    providers: [
+      provideFrame(),
+      provideRouter(routes, withRouterConfig({ onSameUrlNavigation: 'reload' })),
+    ],
+  });
+  keys = [];
+  TestBed.inject(BroadcastService)
+    .get()
+    .subscribe((message) => keys.push(message!.key.replace('RoutingAnimation', '')));
+  const service = TestBed.inject(RouteService);
+  service.init();
+  TestBed.inject(Router).setUpLocationChangeListener();
+  return service;
+}
+
+/** An address to open, or "back" and "forward" for a step in the browser's history. */
+async function go(...steps: string[]): Promise<void> {
+  const router = TestBed.inject(Router);
+  for (const step of steps) {
+    const ended = firstValueFrom(router.events.pipe(filter((e) => e instanceof NavigationEnd)));
+    if (step === 'back' || step === 'forward') TestBed.inject(Location)[step]();
+    else await router.navigateByUrl(step);
+    await ended;
+  }
+}
+
+it.each([
+  { language: 'en', keys: ['forward', 'forward', 'backward', 'backward'] },
+  { language: 'ar', keys: ['backward', 'backward', 'forward', 'forward'] },
+] as const)('slides pages in $language', async ({ language, keys: expected }) => {
+  start(language);
+  await go('/a', '/b', 'back', 'forward');
+  expect(keys).toEqual(expected);
+});
+
+it.each([
+  { steps: ['/a', '/b', '/c', 'back'], urls: ['/a', '/b', '/c'], previous: '/a', current: '/b' },
+  {
+    steps: ['/a', '/b', '/c', 'back', '/d'],
+    urls: ['/a', '/b', '/d'],
+    previous: '/b',
+    current: '/d',
+  },
+  { steps: ['/a', '/b', 'back', 'forward'], urls: ['/a', '/b'], previous: '/a', current: '/b' },
+  { steps: ['/a', '/a'], urls: ['/a', '/a'], previous: '/a', current: '/a' },
+  { steps: ['/a', '/b', 'back', 'back'], urls: ['/a', '/b'], previous: null, current: '/a' },
+])('after $steps the history is $urls at $current', async ({ steps, urls, previous, current }) => {
+  const service = start('ar');
+  await go(...steps);
+  expect(service.history.map(({ url }) => url)).toEqual(urls);
+  expect(service.previousUrl$.value).toBe(previous);
+  expect(service.currentUrl$.value).toBe(current);
+});
+
+it('hands back what a screen had received, once after a step back', async () => {
+  const service = start('ar');
+  await go('/a?type=1', '/b');
+  expect(service.findHistory('/a?type=1')).toBe(false);
+  const ended = firstValueFrom(service.currentUrl$.pipe(filter((url) => url !== '/b')));
+  service.stepBack();
+  await ended;
+  expect(service.findHistory('/a?type=1')).toEqual({ rows: 3 });
+  expect(service.findHistory('/a?type=1')).toBe(false);
+  service.clearCache();
+  await go('/c');
+  expect(service.history.map(({ url }) => url)).toEqual(['/c']);
+});

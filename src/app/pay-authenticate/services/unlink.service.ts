@@ -1,0 +1,62 @@
+import { inject, Service } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { CustomerSession, NativeStore, succeeded } from '@quorvin-mobile/utility';
+import { filter, finalize, switchMap } from 'rxjs';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { PayAuthenticateService } from './pay-authenticate.service';
+import { SavedLoginService } from './saved-login.service';
+
+/** In the session storage, from the unlinking to the first screen of the fresh start. */
+const UNLINKED = 'unlinked';
+const { APP_THEME, BIOMETRIC_ON, GIFTSNO } = LOCALSTORAGEENUM;
+
+/** Takes this phone off its wallet, so that the next owner finds nothing of the last one. */
+@Service()
+export class UnlinkService {
+  private readonly authentication = inject(PayAuthenticateService);
+  private readonly session = inject(CustomerSession);
+  private readonly savedLogin = inject(SavedLoginService);
+  private readonly settings = inject(NativeStore);
+  private readonly toasts = inject(PayAlertService);
+  private readonly translate = inject(TranslateService);
+  private underWay = false;
+
+  /** The bank answers only a session that is alive, so a new one is opened for it. */
+  unlinkDevice(): void {
+    if (this.underWay) return;
+    this.underWay = true;
+    this.authentication
+      .quorvinPayPrepareLogin()
+      .pipe(
+        switchMap(() => this.authentication.deLinkDevice()),
+        filter(succeeded),
+        switchMap(() => this.forgetCustomer()),
+        finalize(() => (this.underWay = false)),
+      )
+      .subscribe({ error: () => undefined });
+  }
+
+  /** Called by the first screen after the unlinking. */
+  confirm(): void {
+    if (!sessionStorage.getItem(UNLINKED)) return;
+    sessionStorage.removeItem(UNLINKED);
+    const options = { autoClose: true, keepAfterRouteChange: true };
+    this.toasts.success(this.translate.instant('SideMenu.RemovedSuccessfully') as string, options);
+  }
+
+  private async forgetCustomer(): Promise<void> {
+    this.session.end();
+    for (const key of Object.values(LOCALSTORAGEENUM))
+      if (key !== APP_THEME) localStorage.removeItem(key);
+    localStorage.setItem(GIFTSNO, '[]');
+    try {
+      await this.savedLogin.forget();
+      await this.settings.remove(BIOMETRIC_ON).catch(() => this.settings.set(BIOMETRIC_ON, ''));
+      sessionStorage.setItem(UNLINKED, 'true');
+    } finally {
+      // What is only in memory goes with the page.
+      location.replace(document.baseURI);
+    }
+  }
+}
