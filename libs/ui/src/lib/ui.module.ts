@@ -6,6 +6,7 @@ import { QoInputComponent } from './components/qo-input/qo-input.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
 import { DatePickerComponent } from './datepicker/datepicker.component';
+import { DynamicFieldsComponent } from './dynamic-fields/dynamic-fields.component';
 import { HUserComponent } from './h-user/h-user.component';
 import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
@@ -13,6 +14,7 @@ import { InputListComponent } from './input-list/input-list.component';
 import { ListModalComponent } from './list-modal/list-modal.component';
 import { OverlayKeyboardComponent } from './overlay-keyboard/overlay-keyboard.component';
 import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
+import { PayDynamicFieldsComponent } from './pay-dynamic-fields/pay-dynamic-fields.component';
 import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
 import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component';
@@ -31,11 +33,13 @@ const CONTROLS = [
   CenterInnerHtmlOverlayComponent,
   ConfirmationPopupComponent,
   DatePickerComponent,
+  DynamicFieldsComponent,
   HUserComponent,
   IconButtonComponent,
   IconComponent,
   InputListComponent,
   ListModalComponent,
+  PayDynamicFieldsComponent,
   OverlayKeyboardComponent,
   PayInputListComponent,
   PayKeyboardComponent,

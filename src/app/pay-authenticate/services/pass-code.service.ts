@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { CustomerSession, Reply } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
-import { CodeSent } from './login-reply';
+import { CodeSent } from '../../pay-otp/otp-flow';
 import { PayAuthenticateService } from './pay-authenticate.service';
 
 /** What brought the customer to the screen that takes a new passcode. */
@@ -14,8 +14,6 @@ export class PassCodeService {
   private readonly authentication = inject(PayAuthenticateService);
 
   readonly passCode = this.session.state<string | undefined>(() => undefined);
-  /** The reference of the code that confirms a new passcode, a reactivation or a renewal. */
-  readonly otpRef = this.session.state<string | undefined>(() => undefined);
   readonly previousPage = this.session.state<PassCodeMode | undefined>(() => undefined);
 
   /** Registers the wallet of a new member. */
