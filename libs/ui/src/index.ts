@@ -1,6 +1,6 @@
 export * from './lib/bottom-overlay/bottom-overlay.component';
 export * from './lib/center-inner-html-overlay/center-inner-html-overlay.component';
-export { FIELD_FOCUS } from './lib/components/qo-input/field-focus';
+export * from './lib/components/qo-input/field-focus';
 export * from './lib/components/qo-input/qo-input.component';
 export * from './lib/components/qo-input/regex.const';
 export * from './lib/components/qo-page-header/qo-page-header.component';

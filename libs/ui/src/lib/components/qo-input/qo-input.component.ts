@@ -12,7 +12,8 @@ import {
 } from '@angular/core';
 import { IconButtonComponent } from '../../icon/icon-button.component';
 import { kitTexts } from '../../kit-texts';
-import { afterPress, FIELD_FOCUS } from './field-focus';
+import { afterPress } from './after-press';
+import { FIELD_FOCUS } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
 import { amountOf, fits, passes, readTyped, REPORTED, ruleOf } from './field-rules';
 
