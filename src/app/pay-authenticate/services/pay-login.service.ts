@@ -1,4 +1,4 @@
-import { inject, Service, signal } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import {
   AuthenticateTokenService,
@@ -36,9 +36,6 @@ export class PayLoginService {
   private readonly profile = inject(UserProfileData);
   private readonly market = inject(StoreService);
   private readonly router = inject(Router);
-
-  /** Whether the sign-up shows its code sheet. */
-  readonly showSinInOTP = signal(false);
 
   /** Needs a prepare-login just before. */
   login(credentials: Credentials): Observable<Reply<LoginReply>> {
