@@ -82,3 +82,20 @@ test('an amount is corrected in its middle, pasted, and sent with its last digit
   await expect(page.getByLabel('ملاحظات')).toBeFocused();
   await expect(page.getByLabel('ملاحظات')).toHaveValue('');
 });
+
+test('the amount layer hands on what was typed, and closes only when the screen says so', async ({
+  page,
+}) => {
+  await page.goto('/keypads');
+  await page.getByRole('button', { name: 'amount' }).click();
+  const layer = page.getByRole('dialog', { name: 'أدخل المبلغ' });
+  const point = layer.getByRole('button', { name: 'فاصلة عشرية' });
+  for (const key of ['1', 'فاصلة عشرية', '5'])
+    await layer.getByRole('button', { name: key, exact: true }).tap();
+  await layer.getByRole('button', { name: 'USD' }).click();
+  await expect(point).toBeHidden();
+  await expect(layer).toContainText('1.5 USD');
+  await layer.getByRole('button', { name: 'تم' }).click();
+  await expect(layer).toBeHidden();
+  await expect(page.getByRole('status').first()).toHaveText('1.5');
+});

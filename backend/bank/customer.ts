@@ -28,6 +28,9 @@ export type Customer = {
   accountBasicInfoCompleted: boolean;
   nationalAddressComplete: boolean;
   userUnderReview: boolean;
+  walletRisk: 'L' | 'H';
+  /** The bank celebrates its founding day with this customer. */
+  foundingTheme: boolean;
   balance: string;
   iban: string;
   limits: Limit[];

@@ -28,6 +28,8 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
     accountBasicInfoCompleted: true,
     nationalAddressComplete: true,
     userUnderReview: false,
+    walletRisk: 'L',
+    foundingTheme: false,
     balance: '8250.75',
     iban: `SA0380000000608010${number}00`,
     limits: [

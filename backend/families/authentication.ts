@@ -86,7 +86,7 @@ function login(session: Session, customer: Customer | undefined, passcode: strin
     availableBalance: customer.balance,
     viban: customer.iban,
     otpTimeout: 120,
-    walletRisk: 'L',
+    walletRisk: customer.walletRisk,
   });
 }
 

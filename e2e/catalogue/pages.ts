@@ -7,10 +7,21 @@ export const pages: Routes = [
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
   { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
   { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
+  { path: 'forms', loadComponent: () => import('./pages/forms').then((m) => m.FormsPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
+  {
+    path: 'parts',
+    loadComponent: () => import('./pages/parts').then((m) => m.PartsPage),
+    children: [
+      {
+        path: 'update-profile-information',
+        loadComponent: () => import('./pages/parts').then((m) => m.ProfileForm),
+      },
+    ],
+  },
   { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   {

@@ -1,11 +1,11 @@
 import { Component, signal } from '@angular/core';
-import { ButtonShape, ButtonTheme, QoButtonComponent } from '@quorvin-mobile/ui';
+import { ButtonShape, ButtonTheme, QoButtonComponent, QoSwitchComponent } from '@quorvin-mobile/ui';
 
 type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
 
-/** The push button: its looks, natively disabled too, an icon, a dimmed one, and one in a form. */
+/** The push button: its looks, natively disabled too, an icon, a dimmed one, and one in a form; the switch. */
 @Component({
-  imports: [QoButtonComponent],
+  imports: [QoButtonComponent, QoSwitchComponent],
   template: `
     <div class="screen-inset">
       @for (look of looks; track look) {
@@ -34,6 +34,11 @@ type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
         <form (submit)="$event.preventDefault(); sent.set(true)">
           <qo-button label="Send" theme="pay-primary" fullWidth />
         </form>
+      </div>
+      <div class="pair">
+        <qo-switch name="off" label="استخدام هويتي" />
+        <qo-switch name="on" label="استخدام هويتي" isChecked />
+        <qo-switch name="biometric" aria-label="Biometric verification" />
       </div>
       <output>{{ taps() }} taps{{ sent() ? ', sent' : '' }}</output>
     </div>

@@ -1,11 +1,24 @@
 import { Component, signal } from '@angular/core';
-import { PayKeyboardComponent, QoKeyboardComponent } from '@quorvin-mobile/ui';
+import {
+  OverlayKeyboardComponent,
+  PayKeyboardComponent,
+  QoKeyboardComponent,
+} from '@quorvin-mobile/ui';
 
-/** The digit keypads: on a deep ground with the biometric key, on a light page, with a point, and the oblong one. */
+/** The digit keypads: on a deep ground with the biometric key, on a light page, with a point, the oblong one, and the layer for an amount. */
 @Component({
-  imports: [PayKeyboardComponent, QoKeyboardComponent],
+  imports: [OverlayKeyboardComponent, PayKeyboardComponent, QoKeyboardComponent],
   template: `
     <output>{{ keys() }}</output>
+    <button class="button" type="button" (click)="isOpen.set(true)">amount</button>
+    <qo-overlay-keyboard
+      hasFloat
+      WUCurrency="USD"
+      [show]="isOpen()"
+      (valueEntered)="keys.set($event); isOpen.set(false)"
+      (currency)="keys.set($event)"
+      (closeOverlay)="isOpen.set($event)"
+    />
     <section class="deep">
       <qo-keyboard
         [LIMIT]="5"
@@ -36,4 +49,5 @@ import { PayKeyboardComponent, QoKeyboardComponent } from '@quorvin-mobile/ui';
 })
 export class KeypadsPage {
   protected readonly keys = signal('');
+  protected readonly isOpen = signal(false);
 }

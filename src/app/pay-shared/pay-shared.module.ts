@@ -1,9 +1,27 @@
 import { NgModule } from '@angular/core';
+import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
+import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
+import { LimitProgressBarComponent } from './components/limit-progress-bar/limit-progress-bar.component';
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
+import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { TabsComponent } from './components/tabs/tabs.component';
+import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
+import { WarningComponent } from './components/warning/warning.component';
 
-const PARTS = [FooterComponent, HeaderComponent, OtpSheetComponent];
+const PARTS = [
+  HeaderComponent,
+  FooterComponent,
+  WarningComponent,
+  TabsComponent,
+  FilterBtnComponent,
+  UserInformationDisclaimerComponent,
+  BevolaCardComponent,
+  LimitProgressBarComponent,
+  PaySummaryCardComponent,
+  OtpSheetComponent,
+];
 
 /** The wallet's own page parts, for the screens of all features. */
 @NgModule({ imports: PARTS, exports: PARTS })

@@ -6,12 +6,15 @@ import { QoInputComponent } from './components/qo-input/qo-input.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
 import { DatePickerComponent } from './datepicker/datepicker.component';
+import { DynamicFieldsComponent } from './dynamic-fields/dynamic-fields.component';
 import { HUserComponent } from './h-user/h-user.component';
 import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
 import { InputListComponent } from './input-list/input-list.component';
 import { ListModalComponent } from './list-modal/list-modal.component';
+import { OverlayKeyboardComponent } from './overlay-keyboard/overlay-keyboard.component';
 import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
+import { PayDynamicFieldsComponent } from './pay-dynamic-fields/pay-dynamic-fields.component';
 import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
 import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component';
@@ -19,6 +22,7 @@ import { QoButtonComponent } from './qo-button/qo-button.component';
 import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
+import { QoSwitchComponent } from './qo-switch/qo-switch.component';
 import { ShowAllComponent } from './show-all/show-all.component';
 import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
@@ -29,11 +33,14 @@ const CONTROLS = [
   CenterInnerHtmlOverlayComponent,
   ConfirmationPopupComponent,
   DatePickerComponent,
+  DynamicFieldsComponent,
   HUserComponent,
   IconButtonComponent,
   IconComponent,
   InputListComponent,
   ListModalComponent,
+  PayDynamicFieldsComponent,
+  OverlayKeyboardComponent,
   PayInputListComponent,
   PayKeyboardComponent,
   PayListModalComponent,
@@ -44,6 +51,7 @@ const CONTROLS = [
   QoKeyboardComponent,
   QoPageHeaderComponent,
   QoPageTabbarComponent,
+  QoSwitchComponent,
   ShowAllComponent,
   TabsComponent,
   TransactionDetailsComponent,

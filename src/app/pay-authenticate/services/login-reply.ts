@@ -28,5 +28,3 @@ export type SignInReply = {
   basicTier: boolean;
   passwordMigrated: boolean;
 };
-
-export type { CodeSent } from '../../pay-otp/otp-flow';

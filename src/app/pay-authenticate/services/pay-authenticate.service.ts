@@ -10,9 +10,10 @@ import {
   succeeded,
 } from '@quorvin-mobile/utility';
 import { catchError, EMPTY, filter, from, map, Observable, of, switchMap, tap } from 'rxjs';
+import { CodeSent } from '../../pay-otp/otp-flow';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
-import { CodeSent, LoginReply, SignInReply } from './login-reply';
+import { LoginReply, SignInReply } from './login-reply';
 import { PrepareLoginService } from './prepare-login.service';
 import { SavedLoginService } from './saved-login.service';
 

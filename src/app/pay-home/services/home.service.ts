@@ -1,7 +1,80 @@
-import { Service, signal } from '@angular/core';
+import { inject, Service, signal } from '@angular/core';
+import {
+  CustomerSession,
+  endpoint,
+  IN_BACKGROUND,
+  patch,
+  PayXhrService,
+  Reply,
+  succeeded,
+} from '@quorvin-mobile/utility';
+import { Observable } from 'rxjs';
+import { SavedTopUpCard } from '../../pay-add-balance/service/saved-top-up-card';
+import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
+import { UserProfileData } from '../../user-profile/services/user-profile-data';
+import { WalletDetails } from './wallet-details';
 
+/** The wallet as the bank knows it, and what features hand to each other around the dashboard. */
 @Service()
 export class HomeService {
+  private readonly xhr = inject(PayXhrService);
+  private readonly session = inject(CustomerSession);
+  private readonly shared = inject(PaySharedDataService);
+  private readonly profile = inject(UserProfileData);
+  private readonly disclaimer = inject(UserInformationDisclaimerService);
+  private readonly login = inject(PayLoginService);
+
+  /** Both unset until the bank has told them. */
+  readonly viban = this.session.state<string | undefined>(() => undefined);
+  readonly availableBalance = this.session.state<number | undefined>(() => undefined);
+  /** Unset while the bank has named no list. */
+  readonly savedCardsList = this.session.state<SavedTopUpCard[] | undefined>(() => undefined);
+  /** The code of the virtual card whose details have just been confirmed. */
+  readonly cvvCode = this.session.state<string | undefined>(() => undefined);
+  /** Which feature waits for the national address; its form leads back there. */
+  readonly fromHomeToNat = this.session.state(() => false);
+  readonly fromLocal = this.session.state(() => false);
+  readonly fromCardIssToNat = this.session.state(() => false);
   /** The dashboard's question for the theme has been answered, or has failed. */
   readonly themeApiFinalized = signal(false);
+
+  /** The money screens ask again when they open, to compare with a fresh balance. */
+  getWalletDetails(): Observable<Reply<WalletDetails>> {
+    const { walletNumber } = this.shared.walletInfo();
+    return this.xhr.call({
+      method: 'GET',
+      endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
+      ...IN_BACKGROUND,
+    });
+  }
+
+  /** Refreshes all that is known about the wallet. With the business rules it may lead to another screen. */
+  getWalletDetailsData(checkBusinessRules: boolean): void {
+    this.getWalletDetails().subscribe({
+      next: (reply) => {
+        if (!succeeded(reply) || !reply.response) return;
+        this.take(reply.response);
+        if (checkBusinessRules) this.login.checkBusinessRules(reply.response);
+      },
+      error: () => undefined,
+    });
+  }
+
+  checkActiveTheme(): Observable<Reply<{ isActive: boolean }>> {
+    return this.xhr.call({
+      method: 'GET',
+      endPoint: 'core-management/v1/founding/is-active',
+      ...IN_BACKGROUND,
+    });
+  }
+
+  private take(wallet: WalletDetails): void {
+    this.viban.set(wallet.viban);
+    this.availableBalance.set(wallet.availableBalance);
+    patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
+    this.profile.take(wallet);
+    this.disclaimer.showUserUnderReview.set(wallet.userUnderReview);
+  }
 }

@@ -1,5 +1,11 @@
 import { inject, Service } from '@angular/core';
-import { CustomerSession, endpoint, PayXhrService, Reply } from '@quorvin-mobile/utility';
+import {
+  CustomerSession,
+  endpoint,
+  IN_BACKGROUND,
+  PayXhrService,
+  Reply,
+} from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
@@ -27,7 +33,11 @@ export class StoreService {
   readonly productsList = this.session.state<PurchasedEvoucher[]>(() => []);
 
   checkIsActiveMarketPlace(): Observable<Reply<{ isActive: boolean }>> {
-    return this.xhr.call({ method: 'GET', endPoint: 'market/v1/qp-vouchers/is-active' });
+    return this.xhr.call({
+      method: 'GET',
+      endPoint: 'market/v1/qp-vouchers/is-active',
+      ...IN_BACKGROUND,
+    });
   }
 
   getPurchaseHistory(): Observable<Reply<{ purchasedEvouchers?: PurchasedEvoucher[] }>> {

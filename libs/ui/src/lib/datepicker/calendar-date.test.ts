@@ -3,6 +3,7 @@ import { readDate, writeDate } from './calendar-date';
 it.each([
   { typed: '05/03/2024', date: '2024-03-05' },
   { typed: '2024-03-05', date: '2024-03-05' },
+  { typed: '٠٥/٠٣/٢٠٢٤', date: '2024-03-05' },
   { typed: '29.02.2024', date: '2024-02-29' },
   { typed: '29/02/2023', date: undefined },
   { typed: '31/04/2024', date: undefined },

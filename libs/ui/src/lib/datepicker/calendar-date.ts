@@ -1,3 +1,5 @@
+import { toEnglishDigitsOnly } from '@quorvin-mobile/utility';
+
 export type CalendarDate = { year: number; month: number; day: number };
 
 const YEAR_FIRST = /^(?<year>[12]\d{3})[-/.](?<month>\d\d)[-/.](?<day>\d\d)$/;
@@ -14,7 +16,8 @@ export function today(): CalendarDate {
 
 /** A day that exists, in full digits: half a date is none yet. */
 export function readDate(text: string | null | undefined): CalendarDate | undefined {
-  const parts = (YEAR_FIRST.exec(text ?? '') ?? DAY_FIRST.exec(text ?? ''))?.groups;
+  const typed = toEnglishDigitsOnly(text ?? '');
+  const parts = (YEAR_FIRST.exec(typed) ?? DAY_FIRST.exec(typed))?.groups;
   if (!parts) return undefined;
   const [year, month, day] = [+parts['year'], +parts['month'], +parts['day']];
   const exists = month >= 1 && month <= 12 && day >= 1 && day <= daysIn(year, month);

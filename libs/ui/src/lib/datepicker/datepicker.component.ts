@@ -1,4 +1,12 @@
-import { Component, computed, input, linkedSignal, output, signal } from '@angular/core';
+import {
+  booleanAttribute,
+  Component,
+  computed,
+  input,
+  linkedSignal,
+  output,
+  signal,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { debounce, Subject, timer } from 'rxjs';
@@ -26,10 +34,10 @@ export class DatePickerComponent {
   readonly format = input('');
   readonly maxYear = input<number>();
   /** Without a format, dates are handed on as the bank reads them. */
-  readonly isQuorvinPay = input(false);
-  readonly required = input(false);
-  readonly formValidity = input<boolean>();
-  readonly disabled = input(false);
+  readonly isQuorvinPay = input(false, { transform: booleanAttribute });
+  readonly required = input(false, { transform: booleanAttribute });
+  readonly formValidity = input(false, { transform: booleanAttribute });
+  readonly disabled = input(false, { transform: booleanAttribute });
   readonly theme = input('');
   readonly image = input<string>();
   readonly DefVal = input('');

@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { kitTexts } from '../kit-texts';
 import { ListModalComponent } from '../list-modal/list-modal.component';
 import { readTextValue, TextValueItem } from '../list-modal/text-value-item';
@@ -13,7 +13,7 @@ import { PickerField } from '../picker/picker-field';
   styles: ':host { display: block; }',
 })
 export class InputListComponent<T extends TextValueItem> extends PickerField<T> {
-  readonly cancelSearchModal = input<boolean>();
+  readonly cancelSearchModal = input(false, { transform: booleanAttribute });
   readonly outterValue = input<string | null>();
 
   protected readonly read = readTextValue;

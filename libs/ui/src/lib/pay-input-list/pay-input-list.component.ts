@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { booleanAttribute, Component, input } from '@angular/core';
 import { kitTexts } from '../kit-texts';
 import { CodeDescItem, readCodeDesc } from '../pay-list-modal/code-desc-item';
 import { PayListModalComponent } from '../pay-list-modal/pay-list-modal.component';
@@ -16,7 +16,7 @@ export class PayInputListComponent<T extends CodeDescItem> extends PickerField<T
   /** The list's title, as a translation key. */
   readonly title = input<string | null>();
   /** Keeps the list closed; the tap still reaches the screen, which may open a list of its own. */
-  readonly disabled = input(false);
+  readonly disabled = input(false, { transform: booleanAttribute });
 
   protected readonly read = readCodeDesc;
   protected readonly texts = kitTexts({

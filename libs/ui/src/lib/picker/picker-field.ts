@@ -1,4 +1,12 @@
-import { computed, Directive, input, linkedSignal, output, signal } from '@angular/core';
+import {
+  booleanAttribute,
+  computed,
+  Directive,
+  input,
+  linkedSignal,
+  output,
+  signal,
+} from '@angular/core';
 import type { Reader } from './list-sheet';
 
 /** A field that shows one item of a list and opens the list on a tap. */
@@ -9,11 +17,11 @@ export abstract class PickerField<T> {
   readonly placeholder = input('');
   readonly name = input('');
   readonly themeClass = input('');
-  readonly required = input(false);
-  readonly formValidity = input<boolean>();
-  readonly hasSearch = input(true);
-  readonly hasIcon = input(true);
-  readonly displayCodeValue = input(false);
+  readonly required = input(false, { transform: booleanAttribute });
+  readonly formValidity = input(false, { transform: booleanAttribute });
+  readonly hasSearch = input(true, { transform: booleanAttribute });
+  readonly hasIcon = input(true, { transform: booleanAttribute });
+  readonly displayCodeValue = input(false, { transform: booleanAttribute });
   /** Comes for every tap on an item, also for the chosen one; screens reload what depends on it. */
   readonly inputModelChange = output<T>();
 

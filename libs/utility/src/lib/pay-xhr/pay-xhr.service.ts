@@ -31,6 +31,9 @@ export type CallOptions = {
   lang?: string;
 };
 
+/** For what a screen loads while it can already be used: no busy overlay, and the alerts stay. */
+export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as const;
+
 /** Nobody here knows whether the bank has paid. The customer has been told. */
 export class UnconfirmedPayment extends Error {}
 

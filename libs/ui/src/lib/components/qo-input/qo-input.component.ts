@@ -10,7 +10,7 @@ import {
   output,
   signal,
 } from '@angular/core';
-import { IconComponent } from '../../icon/icon.component';
+import { IconButtonComponent } from '../../icon/icon-button.component';
 import { kitTexts } from '../../kit-texts';
 import { FIELD_FOCUS } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
@@ -28,9 +28,10 @@ let count = 0;
  */
 @Component({
   selector: 'qo-input',
-  imports: [IconComponent],
+  imports: [IconButtonComponent],
   templateUrl: './qo-input.component.html',
   styleUrl: './qo-input.component.scss',
+  host: { '[attr.aria-label]': 'null' },
 })
 export class QoInputComponent<T extends Value = Value> {
   private readonly fieldFocus = inject(FIELD_FOCUS);
@@ -39,6 +40,8 @@ export class QoInputComponent<T extends Value = Value> {
   readonly type = input('text');
   readonly inputModel = input<T | null>();
   readonly label = input<string | null>();
+  /** The name for screen readers of a field without a label. */
+  readonly ariaLabel = input<string | null>(null, { alias: 'aria-label' });
   readonly name = input('');
   readonly fieldStyle = input<string | null>();
   readonly required = input(false, { transform: booleanAttribute });
@@ -73,6 +76,7 @@ export class QoInputComponent<T extends Value = Value> {
 
   protected readonly id = `qo-input-${++count}`;
   protected readonly isClicked = signal(false);
+  protected readonly accessibleName = computed(() => this.ariaLabel() || this.label() || '');
   protected readonly texts = kitTexts({
     en: { optional: 'optional', clear: 'Clear', show: 'Show' },
     ar: { optional: 'اختياري', clear: 'مسح', show: 'إظهار' },

@@ -1,0 +1,58 @@
+import { Component, inject, signal } from '@angular/core';
+import { ActiveFilters } from '../../../src/app/pay-shared/components/filter-btn/filter-btn.component';
+import { PaySharedModule } from '../../../src/app/pay-shared/pay-shared.module';
+import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/services/user-information-disclaimer.service';
+
+/** The smaller page parts of the wallet. The profile forms of the KYC sheet are a child route. */
+@Component({
+  imports: [PaySharedModule],
+  template: `
+    <pay-kyc-disclaimer />
+    <pay-tabs [tabsNames]="['الطلبات الواردة', 'Outgoing requests']" activeTab="الطلبات الواردة" />
+    <pay-filter-btn [filters]="none" (goToFilterPage)="told.set('filter page')" />
+    <div class="screen-inset">
+      <pay-filter-btn [filters]="filters" (filtersChanged)="tell($event)" />
+      <output>{{ told() }}</output>
+      <button class="button" type="button" (click)="flags.showUserUnderReview.set(true)">
+        under review
+      </button>
+      <pay-warning
+        warningText="هذا الرقم غير مسجل في المحفظة. ستصل رسالة نصية لدعوة صاحبه للتسجيل."
+      />
+      <bevola-card [points]="1500" [coins]="15" />
+      <bevola-card />
+      <limit-progress-bar
+        [remainLimit]="250"
+        [monthlyLimit]="1000"
+        [labels]="['الحد المتبقي', 'Monthly limit is']"
+      />
+      <pay-summary-card title="تم إضافة المبلغ إلى المحفظة بنجاح" subTitle="15 ر.س">
+        <dl class="facts">
+          <div>
+            <dt>النقاط المستبدلة</dt>
+            <dd>1500</dd>
+          </div>
+        </dl>
+      </pay-summary-card>
+    </div>
+  `,
+})
+export class PartsPage {
+  protected readonly flags = inject(UserInformationDisclaimerService);
+  protected readonly told = signal('');
+  protected readonly none: ActiveFilters = {};
+  protected readonly filters: ActiveFilters = {
+    'from-date': { translate: 'من', value: '01-02-2026' },
+    'to-date': { translate: 'إلى', value: '05-02-2026' },
+    state: { translate: 'مكتملة', value: 'completed' },
+    'mobile-number': { text: 'ريم الساير', value: '0550001234' },
+  };
+
+  protected tell(filters: ActiveFilters): void {
+    const own = filters === this.filters ? 'own' : 'new';
+    this.told.set([own, ...Object.keys(filters)].join(' '));
+  }
+}
+
+@Component({ template: `<p class="screen-inset">profile form</p>` })
+export class ProfileForm {}

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/wallet.ts';
+
+test.use({ baseURL: process.env['CATALOGUE_URL'] });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test.describe('the profile forms in their sheet', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/messages');
+    await page.getByRole('link', { name: 'parts' }).click();
+    await button(page, /الرجاء تحديث بياناتك/).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'تحديث' }).click();
+    await expect(page.getByText('profile form')).toBeInViewport();
+    await expect(button(page, /الرجاء تحديث بياناتك/)).toBeHidden();
+  });
+
+  const ways: [string, (page: Page) => Promise<unknown>][] = [
+    ['the handle', (page) => button(page, 'إغلاق').click()],
+    ['the Back key', (page) => page.goBack()],
+  ];
+  for (const [name, close] of ways)
+    test(`${name} closes them and stays on the screen beneath`, async ({ page }) => {
+      await close(page);
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      await expect(page).toHaveURL(/parts$/);
+      await expect(button(page, /الرجاء تحديث بياناتك/)).toBeVisible();
+    });
+
+  test('another screen leaves nothing open behind it', async ({ page }) => {
+    await page.getByRole('link', { name: 'messages' }).dispatchEvent('click');
+    await expect(page).toHaveURL(/messages$/);
+    await page.getByRole('link', { name: 'parts' }).click();
+    await expect(button(page, /الرجاء تحديث بياناتك/)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+});
+
+test('a review names the call centre, and calls the same number', async ({ page }) => {
+  await page.goto('/parts');
+  await button(page, 'under review').click();
+  await expect(page.getByText('٩٢٠٠٠٠٠٠٠')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'إتصال الان' })).toHaveAttribute(
+    'href',
+    'tel:920000000',
+  );
+  await button(page, 'لاحقا').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('filters go one by one from the own record, or all at once from a new one', async ({
+  page,
+}) => {
+  await page.goto('/parts');
+  const told = page.locator('output');
+  await button(page, 'تصفية').click();
+  await expect(told).toHaveText('filter page');
+  await button(page, 'من 01-02-2026 إلى 05-02-2026').click();
+  await expect(told).toHaveText('own state mobile-number');
+  await button(page, 'إعادة التعيين').click();
+  await expect(told).toHaveText('new');
+  await expect(button(page, 'تصفية')).toHaveCount(2);
+});

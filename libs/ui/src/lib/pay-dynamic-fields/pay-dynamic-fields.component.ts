@@ -1,0 +1,75 @@
+import { Component, inject } from '@angular/core';
+import { PayXhrService, Reply } from '@quorvin-mobile/utility';
+import { Observable } from 'rxjs';
+import { QoInputComponent } from '../components/qo-input/qo-input.component';
+import { DatePickerComponent } from '../datepicker/datepicker.component';
+import { kitTexts } from '../kit-texts';
+import { PayInputListComponent } from '../pay-input-list/pay-input-list.component';
+import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
+import { DescribedForm } from './described-form';
+import { ChosenEntry, DynamicFieldDescriptor, FieldNames } from './field-descriptor';
+
+const OTHER = 'other';
+
+/** The form of an international beneficiary, as the back end describes it. */
+@Component({
+  selector: 'pay-dynamic-fields',
+  imports: [DatePickerComponent, PayInputListComponent, QoInputComponent],
+  templateUrl: './pay-dynamic-fields.component.html',
+  styleUrl: './pay-dynamic-fields.component.scss',
+})
+export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescriptor, ChosenEntry> {
+  private readonly xhr = inject(PayXhrService);
+
+  protected readonly controls = {
+    [FieldNames.alphaNoDigits]: 'text',
+    [FieldNames.text]: 'text',
+    [FieldNames.number]: 'number',
+    [FieldNames.date]: 'date',
+    [FieldNames.listOfValue]: 'list',
+    [FieldNames.listOfValueWithOtherOption]: 'list',
+    [FieldNames.enumeration]: 'list',
+  } as const;
+
+  protected readonly texts = kitTexts({
+    en: { required: 'field is required' },
+    ar: { required: 'مطلوب' },
+  });
+
+  protected ask(path: string): Observable<Reply<CodeDescItem[]>> {
+    return this.xhr.call({ method: 'GET', endPoint: path });
+  }
+
+  protected keyOf({ index }: DynamicFieldDescriptor): string {
+    return index;
+  }
+
+  protected listOf(field: DynamicFieldDescriptor): CodeDescItem[] | undefined {
+    if (this.isDependent(field)) return this.lovsOf(field);
+    return field.lovList ?? field.allowedValues ?? field.lovs;
+  }
+
+  protected isOther(field: DynamicFieldDescriptor): boolean {
+    return (
+      field.type === FieldNames.listOfValueWithOtherOption && this.entryOf(field)?.code === OTHER
+    );
+  }
+
+  protected fieldChange(entry: ChosenEntry, field: DynamicFieldDescriptor): void {
+    this.store(field, entry);
+    this.getLOV(field, entry.code);
+  }
+
+  /** The customer's own words in place of a list's entry: English letters and spaces. */
+  protected otherChange(box: HTMLInputElement, field: DynamicFieldDescriptor): void {
+    const textValue = box.value.replace(/[^A-Za-z ]/g, '');
+    if (textValue !== box.value) box.value = textValue;
+    // A copy: the entry itself belongs to the list
+    this.store(field, { ...this.entryOf(field)!, textValue });
+  }
+
+  protected hasWrongLength(field: DynamicFieldDescriptor): boolean {
+    const { length } = this.entryOf(field)?.textValue ?? '';
+    return length < (field.minWidth ?? 0) || length > (field.maxWidth ?? Infinity);
+  }
+}

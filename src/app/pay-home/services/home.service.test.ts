@@ -1,0 +1,90 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { CustomerSession, patch } from '@quorvin-mobile/utility';
+import { BACKEND_URL, provideFrame } from '../../../../libs/utility/src/lib/testing/frame';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
+import { UserProfileData } from '../../user-profile/services/user-profile-data';
+import { HomeService } from './home.service';
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const WALLET = {
+  walletNumber: '9660000002',
+  availableBalance: 8250.75,
+  viban: 'SA0000000000000000000001',
+  walletTier: 'G',
+  accountBasicInfoCompleted: true,
+  nationalAddressComplete: true,
+  walletRisk: 'L',
+  workDetails: { occupation: '7', industry: 'Najd Bakeries' },
+  addressDetails: { street: 'King Fahd Road' },
+  userContactInfo: { city: '3' },
+};
+
+let home: HomeService;
+let answer: (status: object, wallet?: object) => void;
+
+beforeEach(() => {
+  const anyAddress = [{ path: '**', children: [] }];
+  TestBed.configureTestingModule({ providers: [...provideFrame(), provideRouter(anyAddress)] });
+  home = TestBed.inject(HomeService);
+  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  const network = TestBed.inject(HttpTestingController);
+  const address = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
+  answer = (status, response) => network.expectOne(address).flush({ status, response });
+});
+
+it('spreads the wallet over the shared stores; what a later record lacks becomes empty', () => {
+  const profile = TestBed.inject(UserProfileData);
+  home.getWalletDetailsData(false);
+  answer(SUCCESS, WALLET);
+  expect(home.availableBalance()).toBe(8250.75);
+  expect(home.viban()).toBe(WALLET.viban);
+  expect([profile.occupation(), profile.street_Name(), profile.city_Name()]).toEqual([
+    '7',
+    'King Fahd Road',
+    '3',
+  ]);
+
+  const shared = TestBed.inject(PaySharedDataService);
+  expect(shared.walletInfo().walletNumber).toBe('9660000002');
+  patch(shared.walletInfo, { walletNumber: '9660000001' });
+  home.getWalletDetailsData(false);
+  const { workDetails: _, addressDetails: __, userContactInfo: ___, ...bare } = WALLET;
+  answer(SUCCESS, { ...bare, userUnderReview: true });
+  expect([profile.occupation(), profile.street_Name(), profile.city_Name()]).toEqual(['', '', '']);
+  expect(TestBed.inject(UserInformationDisclaimerService).showUserUnderReview()).toBe(true);
+});
+
+it('keeps the last balance when the bank refuses', () => {
+  home.availableBalance.set(12);
+  home.getWalletDetailsData(true);
+  answer({ type: 'ERROR', code: 'E430210' }, WALLET);
+  expect(home.availableBalance()).toBe(12);
+});
+
+it.each([
+  { rules: true, leadsTo: '/authenticate/renew-dormant' },
+  { rules: false, leadsTo: '/' },
+])('leads to $leadsTo with a dormant wallet and rules $rules', async ({ rules, leadsTo }) => {
+  home.getWalletDetailsData(rules);
+  answer(SUCCESS, { ...WALLET, dormant: true });
+  await new Promise((later) => setTimeout(later));
+  expect(TestBed.inject(Router).url).toBe(leadsTo);
+});
+
+it('forgets the customer at the end of the session, also what is still on its way', () => {
+  home.getWalletDetailsData(true);
+  answer(SUCCESS, WALLET);
+  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  home.savedCardsList.set([]);
+  home.getWalletDetailsData(true);
+  TestBed.inject(CustomerSession).end();
+  answer(SUCCESS, WALLET);
+  expect([home.viban(), home.availableBalance(), home.savedCardsList()]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});

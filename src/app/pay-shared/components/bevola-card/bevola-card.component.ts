@@ -1,0 +1,15 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconComponent } from '@quorvin-mobile/ui';
+
+/** The customer's loyalty points and what they are worth. */
+@Component({
+  selector: 'bevola-card',
+  imports: [IconComponent, TranslatePipe],
+  templateUrl: './bevola-card.component.html',
+  styleUrl: './bevola-card.component.scss',
+})
+export class BevolaCardComponent {
+  readonly points = input<number>();
+  readonly coins = input<number>();
+}

@@ -1,0 +1,82 @@
+import { Component, computed, DestroyRef, inject, input } from '@angular/core';
+import { ActivatedRoute, Router, RouterOutlet } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import {
+  BottomOverlayComponent,
+  IconComponent,
+  PayPageOverlayComponent,
+  QoButtonComponent,
+} from '@quorvin-mobile/ui';
+import { LocaleService } from '@quorvin-mobile/utility';
+import { environment } from '../../../../environments/environment';
+import { UserProfileData } from '../../../user-profile/services/user-profile-data';
+import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
+
+/** The sheet with the question has gone by then. */
+const OPENS_AFTER = 820;
+
+/**
+ * What the gate in front of the money features shows. The screen that places it has the profile forms as its
+ * child routes.
+ */
+@Component({
+  selector: 'pay-kyc-disclaimer',
+  imports: [
+    BottomOverlayComponent,
+    IconComponent,
+    PayPageOverlayComponent,
+    QoButtonComponent,
+    RouterOutlet,
+    TranslatePipe,
+  ],
+  templateUrl: './user-information-disclaimer.component.html',
+  styleUrl: './user-information-disclaimer.component.scss',
+})
+export class UserInformationDisclaimerComponent {
+  private readonly router = inject(Router);
+  private readonly route = inject(ActivatedRoute);
+  private readonly isArabic = inject(LocaleService).isArabic;
+  protected readonly flags = inject(UserInformationDisclaimerService);
+  protected readonly profile = inject(UserProfileData);
+  private timer = 0;
+
+  /** On the card issuance screen: the sheets alone, without the strip. */
+  readonly issueCard = input(false);
+
+  protected readonly showsStrip = computed(() => {
+    const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
+    const isOpen = this.flags.showKYCOverlay() || this.flags.showKYCPage();
+    const isComplete = accountBasicInfoCompleted_KYC() && nationalAddressComplete();
+    return !this.issueCard() && !isOpen && !isComplete;
+  });
+  protected readonly callCentre = environment.CALL_CENTRE;
+  protected readonly callCentreDigits = computed(() =>
+    this.isArabic() ? inArabicDigits(this.callCentre) : this.callCentre,
+  );
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => {
+      clearTimeout(this.timer);
+      this.leavePage();
+    });
+  }
+
+  protected activateKYC(): void {
+    clearTimeout(this.timer);
+    this.timer = window.setTimeout(() => {
+      this.flags.showKYCPage.set(true);
+      this.profile.viewAsSteps.set(true);
+      void this.router.navigate([PAGES.USER_PROFILE_UPDATE_INFO], { relativeTo: this.route });
+    }, OPENS_AFTER);
+  }
+
+  protected leavePage(): void {
+    this.flags.showKYCPage.set(false);
+    this.profile.viewAsSteps.set(false);
+  }
+}
+
+function inArabicDigits(number: string): string {
+  return number.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[+digit]);
+}
