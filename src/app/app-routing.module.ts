@@ -8,9 +8,10 @@ import {
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
-import { open } from './guards';
+import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
+import { otpRoute } from './pay-otp/otp-route';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
 
@@ -36,6 +37,7 @@ const routes: Routes = [
       ),
     ...open,
   },
+  { ...otpRoute, ...closed },
 ];
 
 @NgModule({
