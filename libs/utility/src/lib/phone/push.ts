@@ -5,9 +5,12 @@ export type PushAccount = { applicationCode: string; projectNumber: string };
 /** The bank's push service, as its kit in the phone project puts it on the window. */
 export type PushService = { register(phone: PushAccount & { token: string }): void };
 
-/** Asks for the permission to notify and tells the push service where to reach this phone. In a browser nothing happens. */
+/**
+ * Asks for the permission to notify and tells the push service where to reach this phone. In a
+ * browser, or without an account at the service, nothing happens.
+ */
 export async function registerForPush(account: PushAccount): Promise<void> {
-  if (!onPhone()) return;
+  if (!onPhone() || !account.applicationCode) return;
   const { PushNotifications } = await import('@capacitor/push-notifications');
   const { receive } = await PushNotifications.requestPermissions();
   if (receive !== 'granted') return;
