@@ -8,7 +8,7 @@ import {
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
-import { open } from './guards';
+import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
@@ -29,6 +29,11 @@ const routes: Routes = [
         (m) => m.PayBiometricConfigModule,
       ),
     ...open,
+  },
+  {
+    path: PAGES.HOME,
+    loadChildren: () => import('./pay-home/pay-home.module').then((m) => m.PayHomeModule),
+    ...closed,
   },
 ];
 
