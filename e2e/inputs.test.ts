@@ -99,3 +99,19 @@ test('the amount layer hands on what was typed, and closes only when the screen 
   await expect(layer).toBeHidden();
   await expect(page.getByRole('status').first()).toHaveText('1.5');
 });
+
+test('what comes back after typing does not push the pressed button away', async ({ page }) => {
+  await page.goto('/fields');
+  await page.getByLabel('المبلغ').pressSequentially('75');
+  const strip = page.getByText('Away while');
+  await expect(strip).toBeHidden();
+  await page.getByRole('button', { name: 'Send' }).hover();
+  await page.mouse.down();
+  await page.waitForTimeout(150);
+  await page.mouse.up();
+  await expect(page.getByRole('status').last()).toHaveText('75');
+  await expect(strip).toBeVisible();
+  await page.getByLabel('المبلغ').click();
+  await page.getByLabel('ملاحظات').click();
+  await expect(strip).toBeHidden();
+});

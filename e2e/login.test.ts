@@ -54,6 +54,14 @@ for (const language of LANGUAGES) {
   });
 }
 
+test('whoever sees the login is logged out', async ({ page, wallet }) => {
+  const customer = await wallet.customer();
+  await logIn(page, customer);
+  await page.goto('/authenticate/login');
+  await expect(page.getByText('الرجاء إدخال رمز الدخول')).toBeVisible();
+  expect(await page.evaluate(() => sessionStorage.getItem('logged-in'))).toBeNull();
+});
+
 test('one passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
   const customer = await wallet.customer();
   let logins = 0;

@@ -23,6 +23,12 @@ const routes: Routes = [
     ...open,
   },
   {
+    path: PAGES.ONBOARDING,
+    loadChildren: () =>
+      import('./pay-onboarding/pay-onboarding.module').then((m) => m.PayOnboardingModule),
+    ...open,
+  },
+  {
     path: PAGES.BIOMETRICONFIG,
     loadChildren: () =>
       import('./pay-biometric-config/pay-biometric-config.module').then(

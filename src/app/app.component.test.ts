@@ -1,5 +1,6 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 import {
   AuthenticateTokenService,
   DEBUG_LOG,
@@ -78,4 +79,22 @@ it('shows what the bank sends as text, never as markup', () => {
   TestBed.tick();
   const page = application.nativeElement as HTMLElement;
   expect(page.querySelector('[role=alert] .message')!.textContent).toBe('<b>Closed</b> & gone');
+});
+
+it('has the bottom navigation, except on full pages and while a field has the focus', async () => {
+  const page = TestBed.createComponent(AppComponent).nativeElement as HTMLElement;
+  const hasNavigation = (): boolean => {
+    TestBed.tick();
+    return !!page.querySelector('pay-footer');
+  };
+  expect(hasNavigation()).toBe(false);
+  await TestBed.inject(Router).navigateByUrl('/');
+  expect(hasNavigation()).toBe(true);
+  const { showFooter } = TestBed.inject(PaySharedDataService);
+  showFooter.set(true);
+  expect(hasNavigation()).toBe(false);
+  showFooter.set(false);
+  expect(hasNavigation()).toBe(true);
+  await TestBed.inject(Router).navigateByUrl('/authenticate/login?from=menu');
+  expect(hasNavigation()).toBe(false);
 });

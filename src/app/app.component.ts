@@ -26,6 +26,7 @@ const BROWSER_VERSION = '2.0.0';
   standalone: false,
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
+  host: { '[class.starting]': '!started()' },
 })
 export class AppComponent implements OnInit {
   private readonly device = inject(DeviceService);

@@ -19,6 +19,7 @@ import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
 import { FooterComponent } from './pay-shared/components/footer/pay-footer.component';
+import { LogoComponent } from './pay-shared/components/logo/logo.component';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
@@ -33,6 +34,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
     BrowserModule,
     AppRoutingModule,
     FooterComponent,
+    LogoComponent,
     PayAlertModule,
     QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 300 }),
     PayXhrModule.forRoot({ BACKEND_URL: environment.BACKEND_URL }),

@@ -1,5 +1,5 @@
-import { Component, signal } from '@angular/core';
-import { QoButtonComponent, QoInputComponent } from '@quorvin-mobile/ui';
+import { Component, inject, signal } from '@angular/core';
+import { FIELD_FOCUS, QoButtonComponent, QoInputComponent } from '@quorvin-mobile/ui';
 
 const STYLES = [
   { fieldStyle: 'MOBILE', type: 'number' },
@@ -41,6 +41,9 @@ const STYLES = [
           <button class="button" type="button" (click)="amount.set(quick)">{{ quick }}</button>
         }
       </div>
+      @if (!isTyping()) {
+        <p class="strip">Away while a field has the focus</p>
+      }
       <qo-button label="Send" theme="pay-primary" fullWidth />
       <output>{{ sent() }}</output>
       <qo-input label="ملاحظات" imageClear isQuorvinPay [(inputModel)]="notes" />
@@ -81,6 +84,7 @@ const STYLES = [
 })
 export class FieldsPage {
   protected readonly styles: { fieldStyle: string; type?: string }[] = STYLES;
+  protected readonly isTyping = inject(FIELD_FOCUS);
   protected readonly amount = signal<number | ''>('');
   protected readonly sent = signal<number | ''>('');
   protected readonly notes = signal('نصيبي من رحلة العلا');

@@ -44,6 +44,7 @@ export class PaySplashComponent implements OnInit {
 
   private goToReg(): void {
     const known = localStorage.getItem('ONBOARDING_DONE');
-    void this.router.navigateByUrl(known ? loginAddress() : address(PAGES.ONBOARDING));
+    const next = known ? loginAddress() : address(PAGES.ONBOARDING);
+    void this.router.navigateByUrl(next, { replaceUrl: true });
   }
 }

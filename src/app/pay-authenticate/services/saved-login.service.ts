@@ -55,7 +55,11 @@ export class SavedLoginService {
   }
 
   private async open(): Promise<SavedLoginRecord | null> {
-    const text = await this.store.get(LOGIN_INFO);
-    return text ? (JSON.parse(text) as SavedLoginRecord) : null;
+    try {
+      return JSON.parse((await this.store.get(LOGIN_INFO)) || 'null') as SavedLoginRecord | null;
+    } catch {
+      // The failure would quote the entry, and end in the log.
+      return null;
+    }
   }
 }

@@ -1,7 +1,9 @@
 import { inject, Service, signal } from '@angular/core';
 import { CustomerSession } from '@quorvin-mobile/utility';
+import { LOCALSTORAGEENUM } from '../enums/local-storage.keys.enum';
 import { PayTheme } from '../enums/pay-themes.enum';
 import { PAY_THEMES_IMAGES, ThemeImages } from '../enums/pay-themes.const';
+import { storedText } from './stored-text';
 
 /** The device as the bank is told about it. Its member names travel as they are. */
 export type DeviceRecord = {
@@ -42,4 +44,13 @@ export class PaySharedDataService {
   /** True hides the bottom navigation: a text field has the focus. */
   readonly showFooter = signal(false);
   numberOfFailedLogin = 0;
+
+  constructor() {
+    // A reload in a browser keeps the session, so the screens still need to know whose it is.
+    if (this.session.isOpen)
+      this.userInfo.set({
+        mobileNumber: storedText(LOCALSTORAGEENUM.MOBILENUMBER),
+        firstName: storedText(LOCALSTORAGEENUM.USER_FIRST_EN_NAME),
+      });
+  }
 }

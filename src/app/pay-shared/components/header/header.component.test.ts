@@ -1,5 +1,6 @@
 import { Location } from '@angular/common';
 import { HttpTestingController } from '@angular/common/http/testing';
+import { createComponent, createEnvironmentInjector, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { LocaleService, ShareService } from '@quorvin-mobile/utility';
@@ -88,6 +89,18 @@ it('takes title and style from the manager, until the result screen has closed',
   const next = place({ title: 'Own', HeaderType: 'ARROW' });
   expect(next.title()).toBe('Own');
   expect(next.buttons()).toEqual(['Back']);
+});
+
+it('a feature with a manager of its own keeps its titles to itself', () => {
+  const environmentInjector = createEnvironmentInjector(
+    [HeaderManagerService],
+    TestBed.inject(EnvironmentInjector),
+  );
+  environmentInjector.get(HeaderManagerService).setTitle('Header.profile', false);
+  const own = createComponent(HeaderComponent, { environmentInjector });
+  own.changeDetectorRef.detectChanges();
+  expect(own.location.nativeElement.textContent).toContain('Profile');
+  expect(place({}).title()).toBeUndefined();
 });
 
 it("shares the screen's own text, never that of an earlier screen", async () => {

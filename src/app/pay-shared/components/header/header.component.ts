@@ -65,7 +65,7 @@ export class HeaderComponent implements OnInit {
     () => this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.showsResults()),
   );
   protected readonly otherLanguage = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
-  protected readonly photo = localStorage.getItem(LOCALSTORAGEENUM.PROFILE_PHOTO);
+  protected readonly photo = computed(() => localStorage.getItem(LOCALSTORAGEENUM.PROFILE_PHOTO));
   protected readonly initial = computed(() => this.user().firstName?.charAt(0));
 
   ngOnInit(): void {

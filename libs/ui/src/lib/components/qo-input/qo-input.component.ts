@@ -12,6 +12,7 @@ import {
 } from '@angular/core';
 import { IconButtonComponent } from '../../icon/icon-button.component';
 import { kitTexts } from '../../kit-texts';
+import { afterPress } from './after-press';
 import { FIELD_FOCUS } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
 import { amountOf, fits, passes, readTyped, REPORTED, ruleOf } from './field-rules';
@@ -141,9 +142,11 @@ export class QoInputComponent<T extends Value = Value> {
 
   protected onBlur(): void {
     this.hasFocus = false;
-    this.fieldFocus.set(false);
-    this.showLengthMsg.set(this.hasWrongLength());
-    this.showRequiredMessage.set(this.required() && this.isEmpty());
+    afterPress(() => {
+      this.fieldFocus.set(!!document.activeElement?.closest('qo-input'));
+      this.showLengthMsg.set(this.hasWrongLength());
+      this.showRequiredMessage.set(this.required() && this.isEmpty());
+    });
   }
 
   /** While a word is being composed the keyboard owns the entry; it is put in order afterwards. */
