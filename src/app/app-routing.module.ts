@@ -8,9 +8,10 @@ import {
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
-import { open } from './guards';
+import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
+import { otpRoute } from './pay-otp/otp-route';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
 
@@ -36,6 +37,12 @@ const routes: Routes = [
       ),
     ...open,
   },
+  {
+    path: PAGES.HOME,
+    loadChildren: () => import('./pay-home/pay-home.module').then((m) => m.PayHomeModule),
+    ...closed,
+  },
+  { ...otpRoute, ...closed },
 ];
 
 @NgModule({
