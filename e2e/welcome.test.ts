@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { PAY_THEMES_IMAGES } from '../src/app/pay-shared/enums/pay-themes.const.ts';
 import { expect, LANGUAGES, stored, test } from './support/wallet.ts';
 
@@ -10,6 +11,26 @@ const TEXTS = {
     start: 'Start now',
   },
 };
+
+/** With the finger: the browser takes the movement for itself where the page lets it scroll. */
+async function swipe(page: Page, way: number): Promise<void> {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: string, x?: number): Promise<unknown> =>
+    browser.send('Input.dispatchTouchEvent', {
+      type: type as 'touchStart',
+      touchPoints: x === undefined ? [] : [{ x, y: 300 }],
+    });
+  await touch('touchStart', 195);
+  for (let far = 0; far <= 120; far += 10) await touch('touchMove', 195 + way * far);
+  await touch('touchEnd');
+}
+
+async function drag(page: Page, way: number): Promise<void> {
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195 + way * 120, 300, { steps: 6 });
+  await page.mouse.up();
+}
 
 for (const language of LANGUAGES) {
   test(`a new customer comes from the splash over all slides to the sign-up (${language})`, async ({
@@ -26,20 +47,14 @@ for (const language of LANGUAGES) {
 
     // In Arabic the next slide lies to the left: the finger draws it to the right.
     const forward = language === 'ar' ? 1 : -1;
-    const swipe = async (way: number): Promise<void> => {
-      await page.mouse.move(195, 300);
-      await page.mouse.down();
-      await page.mouse.move(195 + way * 60, 300, { steps: 3 });
-      await page.mouse.move(195 + way * 120, 300, { steps: 3 });
-      await page.mouse.up();
-    };
-    await swipe(-forward);
+    await swipe(page, -forward);
     await expect(title).toHaveText(slides[0]);
-    await swipe(forward);
+    await swipe(page, forward);
     await expect(title).toHaveText(slides[1]);
-    await page.locator('pay-slider').press(language === 'ar' ? 'ArrowRight' : 'ArrowLeft');
+    await drag(page, -forward);
     await expect(title).toHaveText(slides[0]);
-    await page.locator('qo-button').click();
+    await page.locator('pay-slider').press(language === 'ar' ? 'ArrowLeft' : 'ArrowRight');
+    await expect(title).toHaveText(slides[1]);
     await page.locator('qo-button').click();
     await expect(title).toHaveText(slides[2]);
     await expect(page.locator(SLIDE)).toBeInViewport({ ratio: 0.99 });
