@@ -11,6 +11,7 @@ import {
 import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
+import { otpRoute } from './pay-otp/otp-route';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
 
@@ -41,6 +42,7 @@ const routes: Routes = [
     loadChildren: () => import('./pay-home/pay-home.module').then((m) => m.PayHomeModule),
     ...closed,
   },
+  { ...otpRoute, ...closed },
 ];
 
 @NgModule({

@@ -58,7 +58,6 @@ const COUNTRIES = [
       <pay-input-list themeClass="pay-theme" [required]="true" [placeholder]="words().city" />
       <pay-input-list
         themeClass="pay-theme"
-        title="datepicker.select"
         [disabled]="true"
         [placeholder]="words().own"
         (click)="log('own list')"
@@ -68,6 +67,7 @@ const COUNTRIES = [
         [required]="true"
         [formValidity]="true"
         [hasIcon]="false"
+        title="datepicker.select"
         [placeholder]="words().bank"
         [list]="banks"
         [(inputModel)]="bank"

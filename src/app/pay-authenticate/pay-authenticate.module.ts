@@ -1,29 +1,27 @@
 import { inject, NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import {
-  BottomOverlayComponent,
-  IconComponent,
-  QoButtonComponent,
-  QoKeyboardComponent,
-} from '@quorvin-mobile/ui';
+import { UiModule } from '@quorvin-mobile/ui';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { GreetingComponent } from './greeting/greeting.component';
+import { NumbersFormComponent } from './numbers-form/numbers-form.component';
 import { PasscodeBoxesComponent } from './passcode-boxes/passcode-boxes.component';
 import { PayAuthenticateRoutingModule } from './pay-authenticate-routing.module';
 import { PayLoginComponent } from './pay-login/pay-login.component';
+import { PayPassCodeComponent } from './pay-passcode/pay-passcode.component';
 import { PaySideMenuComponent } from './pay-side-menu/pay-side-menu.component';
+import { PaySignupComponent } from './pay-signup/pay-signup.component';
 import { UnlinkService } from './services/unlink.service';
 
 /** The screens before the login. */
 @NgModule({
-  declarations: [PayLoginComponent, PaySideMenuComponent],
+  declarations: [PayLoginComponent, PayPassCodeComponent, PaySideMenuComponent, PaySignupComponent],
   imports: [
     PayAuthenticateRoutingModule,
     TranslatePipe,
-    BottomOverlayComponent,
+    UiModule,
+    PaySharedModule,
     GreetingComponent,
-    IconComponent,
-    QoButtonComponent,
-    QoKeyboardComponent,
+    NumbersFormComponent,
     PasscodeBoxesComponent,
   ],
 })

@@ -51,6 +51,9 @@ let prompts: number;
 let finger: BiometricAnswer;
 let went: string[];
 
+// Loaded on first use: on a busy machine that takes longer than a test waits.
+beforeAll(() => import('../pay-shared/services/rsa-encryption'));
+
 beforeEach(() => {
   localStorage.clear();
   sessionStorage.clear();

@@ -1,6 +1,6 @@
 import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { QoButtonComponent } from '@quorvin-mobile/ui';
+import { CountdownCircleModule, UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { CodeBoxesComponent } from './code-boxes/code-boxes.component';
 import { OtptokenComponent } from './otp-token/pay-otp-token.component';
@@ -11,10 +11,11 @@ import { PayOtpRoutingModule } from './pay-otp-routing.module';
   declarations: [OtpComponent, OtptokenComponent],
   imports: [
     CodeBoxesComponent,
+    CountdownCircleModule,
     PayOtpRoutingModule,
     PaySharedModule,
-    QoButtonComponent,
     TranslatePipe,
+    UiModule,
   ],
 })
 export class PayOtpModule {}

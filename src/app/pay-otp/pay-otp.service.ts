@@ -3,7 +3,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Service, signal } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
 import { Reply, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
-import { concatMap, defer, finalize, Observable } from 'rxjs';
+import { EMPTY, firstValueFrom, Observable } from 'rxjs';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { OtpFlow } from './otp-flow';
@@ -34,40 +34,46 @@ export class OtpService {
   });
 
   /** Has a code sent and, once it is on its way, opens the code screen over the calling one. */
-  start(flow: OtpFlow, caller: ActivatedRoute): void {
-    this.run(
+  start(flow: OtpFlow, caller: ActivatedRoute): Promise<void> {
+    return this.run(
       () => flow.sendCode(),
       async (sent) => {
         if (!accepts(flow, sent)) return;
         this.otpManageData.set({ flow, sent });
-        await this.router.navigate([PAGES.OTP], { relativeTo: caller });
+        await this.router.navigate([PAGES.OTP], {
+          relativeTo: caller,
+          queryParamsHandling: 'preserve',
+        });
       },
     );
   }
 
-  resend(): void {
-    const flow = this.otpManageData()?.flow;
-    if (!flow) return;
-    this.run(
-      () => flow.sendCode(),
-      async (sent) => {
-        if (accepts(flow, sent)) this.otpManageData.update((open) => open && { flow, sent });
+  resend(): Promise<void> {
+    return this.run(
+      () => this.otpManageData()?.flow.sendCode(),
+      (sent) => {
+        this.otpManageData.update((open) =>
+          open && accepts(open.flow, sent) ? { ...open, sent } : open,
+        );
       },
     );
   }
 
-  confirm(otp: string): void {
-    const open = this.otpManageData();
-    if (!open) return;
-    const { flow, sent } = open;
-    this.run(
-      () => flow.confirm(otp, sent),
+  confirm(otp: string): Promise<void> {
+    const { flow, sent } = this.otpManageData() ?? {};
+    return this.run(
+      () => sent && flow?.confirm(otp, sent),
       async (reply) => {
         const isOpen = !!this.otpManageData();
-        if (accepts(flow, reply)) {
-          const next = flow.confirmed(reply);
-          await this.router.navigateByUrl(next, { replaceUrl: isOpen }).finally(() => this.close());
-        } else if (flow.closesWhenRefused && isOpen) this.location.back();
+        if (flow && accepts(flow, reply)) {
+          try {
+            await this.router.navigateByUrl(flow.confirmed(reply), { replaceUrl: isOpen });
+          } finally {
+            this.close();
+          }
+        } else if (flow?.closesWhenRefused && isOpen) {
+          this.location.back();
+        }
       },
     );
   }
@@ -77,20 +83,21 @@ export class OtpService {
     this.otpManageData.set(null);
   }
 
-  private run(request: () => Observable<Reply>, answered: (reply: Reply) => Promise<void>): void {
+  private async run(
+    request: () => Observable<Reply> | undefined,
+    answered: (reply: Reply) => void | Promise<void>,
+  ): Promise<void> {
     if (this.busy()) return;
     this.busy.set(true);
-    defer(request)
-      .pipe(
-        concatMap(answered),
-        finalize(() => this.busy.set(false)),
-      )
-      .subscribe({
-        error: (failure: unknown) => {
-          if (failure instanceof UnconfirmedPayment) this.close();
-          else if (!(failure instanceof HttpErrorResponse)) throw failure;
-        },
-      });
+    try {
+      const reply = await firstValueFrom(request() ?? EMPTY, { defaultValue: undefined });
+      if (reply) await answered(reply);
+    } catch (failure) {
+      if (failure instanceof UnconfirmedPayment) this.close();
+      else if (!(failure instanceof HttpErrorResponse)) throw failure;
+    } finally {
+      this.busy.set(false);
+    }
   }
 }
 

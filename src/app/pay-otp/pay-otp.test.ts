@@ -29,6 +29,9 @@ let host: RecordingHost;
 let harness: RouterTestingHarness;
 let flow: OtpFlow<unknown, CodeSent>;
 
+// Loaded on first use, which no fake clock waits for.
+beforeAll(() => import('./pay-otp.module'));
+
 beforeEach(async () => {
   vi.useFakeTimers();
   startIn('en');

@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { CustomerSession, Reply } from '@quorvin-mobile/utility';
-import { Observable } from 'rxjs';
-import { CodeSent } from '../../pay-otp/otp-flow';
+import { CustomerSession, patch, Reply, succeeded } from '@quorvin-mobile/utility';
+import { Observable, tap } from 'rxjs';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
 
 /** What brought the customer to the screen that takes a new passcode. */
@@ -12,16 +13,26 @@ export type PassCodeMode = 'newsignin' | 'forgetPassword' | 'passwordNotMigrated
 export class PassCodeService {
   private readonly session = inject(CustomerSession);
   private readonly authentication = inject(PayAuthenticateService);
+  private readonly shared = inject(PaySharedDataService);
 
   readonly passCode = this.session.state<string | undefined>(() => undefined);
   readonly previousPage = this.session.state<PassCodeMode | undefined>(() => undefined);
 
-  /** Registers the wallet of a new member. */
-  initiateWallet(secrets: {
-    mobileNumber?: string;
-    poiNumber?: string;
-    passCode?: string;
-  }): Observable<Reply<CodeSent & { walletNumber: string }>> {
-    return this.authentication.post('core-management/v1/user/register', secrets);
+  /** Registers the wallet of a new member, who is logged in from then on. */
+  initiateWallet(passCode: string): Observable<Reply<{ walletNumber: string }>> {
+    const { mobileNumber, poiNumber } = this.shared.userInfo();
+    const secrets = { mobileNumber, poiNumber, passCode };
+    return this.authentication
+      .post<{ walletNumber: string }>('core-management/v1/user/register', secrets)
+      .pipe(
+        tap((reply) => {
+          if (!succeeded(reply) || !reply.response) return;
+          const { walletNumber } = reply.response;
+          this.session.open();
+          patch(this.shared.userInfo, { mobileNumber, poiNumber });
+          patch(this.shared.walletInfo, { walletNumber });
+          localStorage.setItem(LOCALSTORAGEENUM.WALLETNUMBER, walletNumber);
+        }),
+      );
   }
 }

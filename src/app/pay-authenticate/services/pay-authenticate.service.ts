@@ -44,9 +44,6 @@ export class PayAuthenticateService {
   );
   /** After a logout the biometric prompt no longer opens by itself in this run. */
   disableBioAfterLogOut = false;
-  /** The sign-up offers what was typed at an earlier attempt. */
-  readonly mobileNumberTemp = this.session.state(() => '');
-  readonly poiNumberTemp = this.session.state(() => '');
 
   /**
    * Opens a fresh transaction with its key: the first step of every login, sign-in and new passcode.

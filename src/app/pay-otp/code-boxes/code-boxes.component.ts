@@ -1,4 +1,5 @@
 import {
+  afterNextRender,
   Component,
   computed,
   DestroyRef,
@@ -40,10 +41,8 @@ export class CodeBoxesComponent {
 
   constructor() {
     inject(DestroyRef).onDestroy(() => clearTimeout(this.timer));
-  }
-
-  focus(): void {
-    this.boxes()[0].nativeElement.focus({ preventScroll: true });
+    // After the sheet around it has taken the focus.
+    afterNextRender(() => setTimeout(() => this.focus(0)));
   }
 
   /** All digits at once; an empty text empties the boxes. */
@@ -59,10 +58,7 @@ export class CodeBoxesComponent {
       return;
     }
     box.value = /^\d$/.test(typed) ? typed : '';
-    const next = this.boxes()[index + 1]?.nativeElement;
-    if (box.value && next) next.focus();
-    // Closes the keyboard.
-    else if (box.value) box.blur();
+    if (box.value) this.focus(index + 1);
     this.changed();
   }
 
@@ -75,7 +71,14 @@ export class CodeBoxesComponent {
   protected goBack(box: HTMLInputElement, index: number): void {
     if (!index) return;
     this.empty(box);
-    this.boxes()[index - 1].nativeElement.focus();
+    this.focus(index - 1);
+  }
+
+  /** Behind the last box, the keyboard closes. */
+  private focus(index: number): void {
+    const box = this.boxes()[index]?.nativeElement;
+    if (box) box.focus({ preventScroll: true });
+    else this.boxes()[index - 1].nativeElement.blur();
   }
 
   private changed(pause = PAUSE): void {

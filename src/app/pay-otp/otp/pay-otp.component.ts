@@ -1,6 +1,6 @@
-import { afterNextRender, Component, DestroyRef, effect, inject, viewChild } from '@angular/core';
+import { Component, DestroyRef, effect, inject, viewChild } from '@angular/core';
 import { Countdown } from '@quorvin-mobile/ui';
-import { hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
+import { DEBUG_LOG, hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { CodeBoxesComponent } from '../code-boxes/code-boxes.component';
@@ -25,13 +25,12 @@ export class OtpComponent {
   constructor() {
     this.countdown.start(environment.OTP_COUNTER);
     this.destroyed.onDestroy(() => this.otp.close());
-    void hideKeyboardBar();
-    // A phone without a reader for messages leaves the typing to the customer.
-    this.readSms().catch(() => undefined);
+    const log = inject(DEBUG_LOG);
+    hideKeyboardBar().catch(log);
+    this.readSms().catch(log);
     effect(() => {
       if (!this.otp.otpManageData()) this.boxes().fill('');
     });
-    afterNextRender(() => setTimeout(() => this.boxes().focus()));
   }
 
   protected reTimer(): void {

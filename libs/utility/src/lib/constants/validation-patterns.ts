@@ -1,4 +1,6 @@
 export const PATTERN = {
   /** Ten digits beginning 05. */
   MOBILE: /^05[0-9]{8}$/,
+  /** A national identity or a residence permit. */
+  POI: /^[12][0-9]{9}$/,
 };

@@ -6,9 +6,12 @@ export type PushSettings = { PUSHWOOSH_APP_ID: string; PUSHWOOSH_PROJ_NUM: strin
 /** The bank's push service, as its kit in the phone project puts it on the window. */
 export type PushService = { register(phone: PushAccount & { token: string }): void };
 
-/** Asks for the permission to notify and tells the push service where to reach this phone. In a browser nothing happens. */
+/**
+ * Asks for the permission to notify and tells the push service where to reach this phone. In a
+ * browser, or without an account at the service, nothing happens.
+ */
 export async function registerForPush(settings: PushSettings): Promise<void> {
-  if (!onPhone()) return;
+  if (!onPhone() || !settings.PUSHWOOSH_APP_ID) return;
   const isIOS = hostWindow().device?.platform === 'iOS';
   const account: PushAccount = {
     applicationCode: settings.PUSHWOOSH_APP_ID,

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import type { Customer } from '../backend/bank/customer.ts';
+import { expect, LANGUAGES, stored, test, typeDigits, type Language } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    mobile: 'رقم الجوال',
+    identity: 'رقم الهوية أو الإقامة',
+    next: 'التالي',
+    code: 'رمز التفعيل',
+    sentTo: 'المنتهي ب',
+    passcode: 'الرجاء تعيين رمز الدخول',
+    login: 'الرجاء إدخال رمز الدخول',
+  },
+  en: {
+    mobile: 'Mobile number',
+    identity: 'ID/Iqama number',
+    next: 'Next',
+    code: 'Verification code',
+    sentTo: 'your phone number',
+    passcode: 'Set your Passcode',
+    login: 'Please enter passcode',
+  },
+};
+
+const sheet = (page: Page) => page.getByRole('dialog');
+const loggedIn = (page: Page) => page.evaluate(() => sessionStorage.getItem('logged-in'));
+
+/** From a phone that has never seen the wallet to the sheet that takes the code. */
+async function askForCode(page: Page, customer: Customer, language: Language): Promise<void> {
+  const texts = TEXTS[language];
+  await stored(page, { ONBOARDING_DONE: 'true', LANG: JSON.stringify(language) });
+  await page.goto('/');
+  await page.getByLabel(texts.mobile).pressSequentially(customer.mobileNumber);
+  await page.keyboard.type(customer.poiNumber);
+  await page.getByRole('button', { name: texts.next }).click();
+  await expect(sheet(page)).toContainText(
+    `${texts.sentTo} 05XXXX${customer.mobileNumber.slice(-4)}`,
+  );
+}
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+
+  test(`${language}: a new member signs up, after one wrong code`, async ({ page, wallet }) => {
+    const customer = await wallet.customer('new');
+    await askForCode(page, customer, language);
+    await page.keyboard.type('9999');
+    await expect(page.getByRole('alert')).toContainText('E430122');
+    await expect(sheet(page)).toBeHidden();
+    await expect(page.getByLabel(texts.mobile)).toHaveValue(customer.mobileNumber);
+
+    await page.getByRole('button', { name: texts.next }).click();
+    await expect(sheet(page)).toBeVisible();
+    await page.keyboard.type('1234');
+    await expect(page.getByText(texts.passcode)).toBeVisible();
+    await typeDigits(page, '2468');
+    await expect.poll(() => loggedIn(page)).toBe('true');
+
+    await page.goto('/authenticate/login');
+    await typeDigits(page, '2468');
+    await expect.poll(() => loggedIn(page)).toBe('true');
+  });
+
+  test(`${language}: a customer binds a new phone`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await askForCode(page, customer, language);
+    await page.keyboard.type('1234');
+    await expect(page.getByText(texts.login)).toBeVisible();
+    await typeDigits(page, customer.passcode);
+    await expect.poll(() => loggedIn(page)).toBe('true');
+  });
+
+  test(`${language}: a passcode of the old kind is replaced`, async ({ page, wallet }) => {
+    const customer = await wallet.customer('oldPasscode');
+    await askForCode(page, customer, language);
+    await page.keyboard.type('1234');
+    await expect(page.getByText(texts.passcode)).toBeVisible();
+    await typeDigits(page, '2468');
+    await expect(sheet(page)).toContainText(texts.code);
+    await page.keyboard.type('1234');
+    await expect(page.getByText(texts.login)).toBeVisible();
+    await typeDigits(page, '2468');
+    await expect.poll(() => loggedIn(page)).toBe('true');
+  });
+}
+
+test('Back closes the code sheet, and the sign-up goes on where it was', async ({
+  page,
+  wallet,
+}) => {
+  const customer = await wallet.customer();
+  await askForCode(page, customer, 'ar');
+  await page.goBack();
+  await expect(sheet(page)).toBeHidden();
+  await page.goForward();
+  await expect(page).toHaveURL(/signup$/);
+  await page.getByRole('button', { name: TEXTS.ar.next }).click();
+  await expect(sheet(page)).toBeVisible();
+});
+
+test('a lost connection and a stranger’s number leave the customer at the sign-up', async ({
+  page,
+  wallet,
+}) => {
+  const [customer, stranger] = [await wallet.customer(), await wallet.customer()];
+  await askForCode(page, customer, 'en');
+  await page.route('**/login/otp', (route) => route.abort(), { times: 1 });
+  await page.keyboard.type('1234');
+  await expect(page.getByRole('alert')).toContainText('something went wrong');
+  await expect(sheet(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await page.getByLabel(TEXTS.en.identity).fill(stranger.poiNumber);
+  await page.getByRole('button', { name: TEXTS.en.next }).click();
+  await expect(page.getByText('does not belong to the ID owner')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('a new passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
+  let registrations = 0;
+  await page.route('**/user/register', async (route) => {
+    registrations++;
+    await new Promise((later) => setTimeout(later, 300));
+    await route.continue();
+  });
+  await askForCode(page, await wallet.customer('new'), 'ar');
+  await page.keyboard.type('1234');
+  await typeDigits(page, '24681');
+  await page.getByRole('button', { name: 'حذف رقم' }).click();
+  await expect.poll(() => loggedIn(page)).toBe('true');
+  expect(registrations).toBe(1);
+});

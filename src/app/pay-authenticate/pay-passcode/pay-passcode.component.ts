@@ -1,0 +1,59 @@
+import { Component, inject, signal, viewChild } from '@angular/core';
+import { ActivatedRoute, Router } from '@angular/router';
+import { QoKeyboardComponent } from '@quorvin-mobile/ui';
+import { succeeded } from '@quorvin-mobile/utility';
+import { lastValueFrom } from 'rxjs';
+import { OtpService } from '../../pay-otp/pay-otp.service';
+import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { AccountOtpFlows } from '../services/account-otp-flows';
+import { PassCodeService } from '../services/pass-code.service';
+
+const ACTIVATION = address(PAGES.AUTHENTICATE, PAGES.ACTIVATEWALLET);
+
+/** Takes a new passcode: the first one of a new member, or one that replaces another. */
+@Component({
+  selector: 'orva-passcode',
+  standalone: false,
+  templateUrl: './pay-passcode.component.html',
+  styleUrl: './pay-passcode.component.scss',
+})
+export class PayPassCodeComponent {
+  private readonly passCodes = inject(PassCodeService);
+  private readonly otp = inject(OtpService);
+  private readonly flows = inject(AccountOtpFlows);
+  private readonly route = inject(ActivatedRoute);
+  private readonly router = inject(Router);
+  private readonly keyboard = viewChild.required(QoKeyboardComponent);
+  private underWay = false;
+
+  protected readonly CODE = signal<string[]>([]);
+
+  constructor() {
+    // The dashboard asks the bank for the theme and puts it right.
+    inject(PaySharedDataService).activeTheme.set(PAY_THEMES.FOUNDING);
+  }
+
+  protected async updatePassCode(digits: string[]): Promise<void> {
+    if (this.underWay) return;
+    this.CODE.set(digits);
+    if (digits.length !== 4) return;
+    this.underWay = true;
+    await this.submitPassCode(digits.join(''));
+    this.underWay = false;
+    this.CODE.set([]);
+    this.keyboard().emptyNumbers();
+  }
+
+  private async submitPassCode(passCode: string): Promise<void> {
+    if (this.passCodes.previousPage() === 'newsignin') {
+      const registered = this.passCodes.initiateWallet(passCode);
+      const reply = await lastValueFrom(registered, { defaultValue: null }).catch(() => null);
+      if (reply && succeeded(reply)) await this.router.navigateByUrl(ACTIVATION);
+    } else {
+      this.passCodes.passCode.set(passCode);
+      await this.otp.start(this.flows.forgetPassword, this.route);
+    }
+  }
+}
