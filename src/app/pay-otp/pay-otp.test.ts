@@ -3,6 +3,7 @@ import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
+import { OTP_COUNTER } from '@quorvin-mobile/ui';
 import { HostWindow, PayXhrService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
@@ -39,8 +40,11 @@ beforeEach(async () => {
   const routes = [
     { path: 'pay', component: PaymentScreen, children: [otpRoute] },
     { path: 'paid', component: ResultScreen },
+    otpRoute,
   ];
-  TestBed.configureTestingModule({ providers: [provideFrame(host), provideRouter(routes)] });
+  TestBed.configureTestingModule({
+    providers: [provideFrame(host), provideRouter(routes), { provide: OTP_COUNTER, useValue: 120 }],
+  });
   const xhr = TestBed.inject(PayXhrService);
   flow = {
     sendCode: () => xhr.call({ endPoint: 'prepare' }),
@@ -194,6 +198,18 @@ it('a refused code closes the sheet only where the flow wants it', async () => {
   await pass(300);
   await answer('confirm', REFUSED);
   expect(url()).toBe('/pay');
+});
+
+it('takes a bank token of six digits, and the button sends what the boxes show', async () => {
+  TestBed.inject(OtpService).otpManageData.set({ flow, sent: { status: SUCCESS } });
+  await harness.navigateByUrl('/otp/otp-token');
+  type(['123456']);
+  await pass(300);
+  await answer('confirm', REFUSED);
+  type(['7'], 5);
+  await pass();
+  button('Validate')?.click();
+  expect(requests('confirm').map(({ request }) => request.body)).toEqual([{ otp: '123457' }]);
 });
 
 it('opens only while a code is expected', async () => {
