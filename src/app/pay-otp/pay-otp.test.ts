@@ -134,10 +134,12 @@ it('sends one confirmation, though the message with the code arrives while it is
   await vi.waitFor(() => expect(deliver).toBeDefined());
   type(['1', '2', '3']);
   deliver?.({ Message: 'Your code is 1234 FA+9' });
-  await pass();
+  await pass(200);
   expect(shown()).toBe('1,2,3,4');
   type(['4'], 3);
-  await pass(300);
+  await pass(299);
+  expect(requests('confirm')).toEqual([]);
+  await pass(1);
   TestBed.inject(OtpService).confirm('1234');
   await answer('confirm', REFUSED);
   expect(shown()).toBe('1,2,3,4');
