@@ -37,6 +37,11 @@ const routes: Routes = [
       ),
     ...open,
   },
+  {
+    path: PAGES.HOME,
+    loadChildren: () => import('./pay-home/pay-home.module').then((m) => m.PayHomeModule),
+    ...closed,
+  },
   { ...otpRoute, ...closed },
 ];
 

@@ -16,7 +16,7 @@ const LEAD_HOME_EXACTLY = new Set([
 ]);
 
 /** The wallet's screens open only after a login in this run of the application. */
-const afterLogin: CanMatchFn = () =>
+export const afterLogin: CanMatchFn = () =>
   inject(CustomerSession).isOpen || inject(Router).parseUrl(loginAddress());
 
 /**

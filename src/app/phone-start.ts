@@ -25,10 +25,7 @@ export class PhoneStart {
   run(): void {
     if (this.device.isAndroid()) this.getSMSHashCode().catch(this.log);
     this.readBiometricFlag().catch(this.log);
-    registerForPush({
-      applicationCode: environment.PUSHWOOSH_APP_ID,
-      projectNumber: this.device.isIOS() ? '' : environment.PUSHWOOSH_PROJ_NUM,
-    }).catch(this.log);
+    registerForPush(environment).catch(this.log);
     initGroupIPPlugin(environment);
     const { CERTIFICATE_ORIGIN, CERTIFICATE_FINGERPRINT } = environment;
     this.certificates.checkCertificate(CERTIFICATE_ORIGIN, CERTIFICATE_FINGERPRINT);

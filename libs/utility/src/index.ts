@@ -17,6 +17,8 @@ export * from './lib/pay-xhr';
 export * from './lib/phone/app-version';
 export * from './lib/phone/biometrics';
 export * from './lib/phone/certificate-check';
+export * from './lib/phone/embedded-browser';
+export * from './lib/phone/clipboard';
 export * from './lib/phone/fraud-detection';
 export * from './lib/phone/fraud-detection-start';
 export * from './lib/phone/host';

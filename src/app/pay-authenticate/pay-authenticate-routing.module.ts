@@ -1,14 +1,20 @@
 import { inject, NgModule } from '@angular/core';
 import { CanActivateFn, Router, RouterModule, Routes } from '@angular/router';
 import { CustomerSession } from '@quorvin-mobile/utility';
+import { afterLogin } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { loginAddress } from '../pay-shared/services/login-address';
-import { PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
+import { PayForgetPasswordComponent } from './pay-forget-password/pay-forget-password.component';
 import { PayLoginComponent } from './pay-login/pay-login.component';
 import { PayPassCodeComponent } from './pay-passcode/pay-passcode.component';
+import { PayRenewDormantComponent } from './pay-renew-dormant/pay-renew-dormant.component';
 import { PaySideMenuComponent } from './pay-side-menu/pay-side-menu.component';
 import { PaySignupComponent } from './pay-signup/pay-signup.component';
 import { PassCodeService } from './services/pass-code.service';
+import { PayAuthenticateService } from './services/pay-authenticate.service';
 
 /** Whoever sees the login or the sign-up is logged out. */
 const leavesWallet: CanActivateFn = () => {
@@ -22,6 +28,14 @@ const entrance = { canActivate: [leavesWallet] };
 const passcodeExpected: CanActivateFn = () =>
   !!inject(PassCodeService).previousPage() || inject(Router).parseUrl(loginAddress());
 
+/** A reload in a browser keeps the session, but not whose identity is to be verified. */
+const identityKnown: CanActivateFn = () =>
+  !!inject(PaySharedDataService).userInfo().poiNumber || inject(Router).parseUrl(loginAddress());
+
+/** The dashboard asks the bank what the wallet needs, and leads back here. */
+const renewalKnown: CanActivateFn = () =>
+  !!inject(PayAuthenticateService).renewActivate() || inject(Router).parseUrl(address(PAGES.HOME));
+
 const routes: Routes = [
   { path: PAGES.LOGIN, component: PayLoginComponent, ...entrance },
   { path: PAGES.SIGNUP, component: PaySignupComponent, children: [otpRoute], ...entrance },
@@ -30,6 +44,20 @@ const routes: Routes = [
     component: PayPassCodeComponent,
     children: [otpRoute],
     canActivate: [passcodeExpected],
+  },
+  { path: PAGES.FORGETPASSWORD, component: PayForgetPasswordComponent },
+  {
+    path: PAGES.ACTIVATEWALLET,
+    component: ActivationWalletComponent,
+    canMatch: [afterLogin],
+    canActivate: [identityKnown],
+  },
+  {
+    path: PAGES.RENEWDORMANT,
+    component: PayRenewDormantComponent,
+    children: [otpRoute],
+    canMatch: [afterLogin],
+    canActivate: [renewalKnown],
   },
   { path: PAGES.SIDE_MENU, component: PaySideMenuComponent },
 ];

@@ -2,19 +2,31 @@ import { inject, NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
 import { GreetingComponent } from './greeting/greeting.component';
 import { NumbersFormComponent } from './numbers-form/numbers-form.component';
 import { PasscodeBoxesComponent } from './passcode-boxes/passcode-boxes.component';
 import { PayAuthenticateRoutingModule } from './pay-authenticate-routing.module';
+import { PayForgetPasswordComponent } from './pay-forget-password/pay-forget-password.component';
 import { PayLoginComponent } from './pay-login/pay-login.component';
 import { PayPassCodeComponent } from './pay-passcode/pay-passcode.component';
+import { PayRenewDormantComponent } from './pay-renew-dormant/pay-renew-dormant.component';
 import { PaySideMenuComponent } from './pay-side-menu/pay-side-menu.component';
 import { PaySignupComponent } from './pay-signup/pay-signup.component';
 import { UnlinkService } from './services/unlink.service';
+import { TermsComponent } from './terms/terms.component';
 
 /** The screens before the login. */
 @NgModule({
-  declarations: [PayLoginComponent, PayPassCodeComponent, PaySideMenuComponent, PaySignupComponent],
+  declarations: [
+    ActivationWalletComponent,
+    PayForgetPasswordComponent,
+    PayLoginComponent,
+    PayPassCodeComponent,
+    PayRenewDormantComponent,
+    PaySideMenuComponent,
+    PaySignupComponent,
+  ],
   imports: [
     PayAuthenticateRoutingModule,
     TranslatePipe,
@@ -23,6 +35,7 @@ import { UnlinkService } from './services/unlink.service';
     GreetingComponent,
     NumbersFormComponent,
     PasscodeBoxesComponent,
+    TermsComponent,
   ],
 })
 export class PayAuthenticateModule {

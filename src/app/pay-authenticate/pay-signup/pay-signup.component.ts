@@ -1,7 +1,6 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { LocaleService, patch } from '@quorvin-mobile/utility';
-import { environment } from '../../../environments/environment';
+import { patch } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { Numbers } from '../numbers-form/numbers-form.component';
@@ -12,20 +11,14 @@ import { AccountOtpFlows } from '../services/account-otp-flows';
   selector: 'orva-pay-signup',
   standalone: false,
   templateUrl: './pay-signup.component.html',
-  styleUrl: './pay-signup.component.scss',
+  styleUrl: '../numbers-form/numbers-screen.scss',
 })
 export class PaySignupComponent {
   private readonly otp = inject(OtpService);
   private readonly flows = inject(AccountOtpFlows);
   private readonly route = inject(ActivatedRoute);
-  private readonly locale = inject(LocaleService);
 
   protected readonly userInfo = inject(PaySharedDataService).userInfo;
-  protected readonly terms = computed(() =>
-    this.locale.isArabic()
-      ? environment.QUORVINPAY_REG_TERMS_AR_URL
-      : environment.QUORVINPAY_REG_TERMS_EN_URL,
-  );
 
   protected submitSignupForm(numbers: Numbers): void {
     patch(this.userInfo, numbers);

@@ -99,7 +99,7 @@ export class PayLoginService {
     this.setLoginData(wallet, mobileNumber);
     this.savedLogin.refused = false;
     void this.savedLogin.keep({ mobileNumber, passCode: password });
-    this.getMarketPlaceStatus();
+    this.market.checkMarketPlace();
     if (!this.checkBusinessRules(wallet)) void this.router.navigateByUrl(address(PAGES.HOME));
   }
 
@@ -114,14 +114,5 @@ export class PayLoginService {
     localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, firstName);
     localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
-  }
-
-  private getMarketPlaceStatus(): void {
-    this.market.checkIsActiveMarketPlace().subscribe({
-      next: ({ response }) => {
-        if (response) this.market.isActiveMArketPlace.set(response.isActive);
-      },
-      error: () => undefined,
-    });
   }
 }

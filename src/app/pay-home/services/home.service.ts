@@ -1,6 +1,10 @@
 import { inject, Service, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import {
+  copyText,
   CustomerSession,
+  DEBUG_LOG,
   endpoint,
   IN_BACKGROUND,
   patch,
@@ -9,7 +13,7 @@ import {
   succeeded,
 } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
-import { SavedTopUpCard } from '../../pay-add-balance/service/saved-top-up-card';
+import { SavedTopUpCard } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
@@ -25,6 +29,9 @@ export class HomeService {
   private readonly profile = inject(UserProfileData);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly login = inject(PayLoginService);
+  private readonly toasts = inject(PayAlertService);
+  private readonly translate = inject(TranslateService);
+  private readonly log = inject(DEBUG_LOG);
 
   /** Both unset until the bank has told them. */
   readonly viban = this.session.state<string | undefined>(() => undefined);
@@ -68,6 +75,20 @@ export class HomeService {
       endPoint: 'core-management/v1/founding/is-active',
       ...IN_BACKGROUND,
     });
+  }
+
+  /** Nobody may paste an older text as the IBAN: "Copied" only after it has been. */
+  async copyIbanValue(): Promise<void> {
+    const viban = this.viban();
+    if (!viban) return;
+    try {
+      await copyText(viban);
+    } catch (error) {
+      this.log(error);
+      return;
+    }
+    const options = { autoClose: true, keepAfterRouteChange: true };
+    this.toasts.success(this.translate.instant('General_Text.tooltip') as string, options);
   }
 
   private take(wallet: WalletDetails): void {

@@ -32,12 +32,19 @@ export class StoreService {
   /** The vouchers that the customer has bought. */
   readonly productsList = this.session.state<PurchasedEvoucher[]>(() => []);
 
-  checkIsActiveMarketPlace(): Observable<Reply<{ isActive: boolean }>> {
-    return this.xhr.call({
-      method: 'GET',
-      endPoint: 'market/v1/qp-vouchers/is-active',
-      ...IN_BACKGROUND,
-    });
+  checkMarketPlace(): void {
+    this.xhr
+      .call<{ isActive?: boolean }>({
+        method: 'GET',
+        endPoint: 'market/v1/qp-vouchers/is-active',
+        ...IN_BACKGROUND,
+      })
+      .subscribe({
+        next: ({ response }) => {
+          if (response) this.isActiveMArketPlace.set(!!response.isActive);
+        },
+        error: () => undefined,
+      });
   }
 
   getPurchaseHistory(): Observable<Reply<{ purchasedEvouchers?: PurchasedEvoucher[] }>> {

@@ -25,6 +25,7 @@ const STIFFNESS = 4;
   host: {
     tabindex: '0',
     role: 'group',
+    'aria-live': 'polite',
     '[dir]': 'order()',
     '(pointerdown)': 'grab($event)',
     '(pointermove)': 'follow($event)',
@@ -62,17 +63,16 @@ export class SliderComponent {
   }
 
   protected grab(event: PointerEvent): void {
-    if (event.isPrimary && !event.button) this.start = event;
+    if (!event.isPrimary || event.button) return;
+    this.start = event;
+    this.element.setPointerCapture(event.pointerId);
   }
 
   protected follow(event: PointerEvent): void {
     if (!this.start) return;
     const way = event.clientX - this.start.clientX;
-    if (!this.held()) {
-      if (Math.abs(way) < SLIP) return;
-      this.element.setPointerCapture(event.pointerId);
-      this.held.set(true);
-    }
+    if (!this.held() && Math.abs(way) < SLIP) return;
+    this.held.set(true);
     this.pull.set(this.leadsTo(this.stepOf(way)) ? way : way / STIFFNESS);
   }
 

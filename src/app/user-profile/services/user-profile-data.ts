@@ -1,11 +1,23 @@
 import { inject, Service, WritableSignal } from '@angular/core';
-import { CustomerSession } from '@quorvin-mobile/utility';
+import {
+  CallOptions,
+  CustomerSession,
+  endpoint,
+  LocaleService,
+  PayXhrService,
+  Reply,
+} from '@quorvin-mobile/utility';
+import { Observable } from 'rxjs';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 
 /** What the wallet knows about the customer beyond the login data. */
 @Service()
 export class UserProfileData {
   private readonly session = inject(CustomerSession);
+  private readonly xhr = inject(PayXhrService);
+  private readonly locale = inject(LocaleService);
+  private readonly shared = inject(PaySharedDataService);
 
   readonly accountBasicInfoCompleted_KYC = this.session.state(() => false);
   readonly nationalAddressComplete = this.session.state(() => false);
@@ -64,6 +76,22 @@ export class UserProfileData {
     this.post_Code.set(userContactInfo?.postalCode ?? '');
     this.additionalNumber.set(addressDetails?.additionalNumber ?? '');
     this.unit_Number.set(addressDetails?.unitNumber ?? '');
+  }
+
+  /** In which language the bank writes to the customer. */
+  UpdateLanguage(options?: CallOptions): Observable<Reply> {
+    const preferedLanguage = this.locale.getCurrentLanguage();
+    return this.updateWallet({ userContactInfo: { preferedLanguage } }, options);
+  }
+
+  /** Changes the given members of the bank's record; the others stay as they are. */
+  updateWallet(members: object, options?: CallOptions): Observable<Reply> {
+    const { walletNumber } = this.shared.walletInfo();
+    return this.xhr.call({
+      endPoint: endpoint`core-management/v1/wallet/${walletNumber}/update`,
+      body: { ...members, deviceInfo: this.shared.deviceInfo() },
+      ...options,
+    });
   }
 
   private text(): WritableSignal<string> {

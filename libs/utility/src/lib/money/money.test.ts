@@ -1,4 +1,4 @@
-import { exceeds, formatAmount, sum } from './money';
+import { exceeds, formatAmount, formatShort, sum } from './money';
 
 it.each([
   { amounts: ['60.6', '40.7'], total: '101.30' },
@@ -15,4 +15,14 @@ it.each([
   { amount: 'abc', limit: 100, answer: false },
 ])('$amount exceeds $limit: $answer', ({ amount, limit, answer }) => {
   expect(exceeds(amount, limit)).toBe(answer);
+});
+
+it.each([
+  { amount: 1234.5, shown: '1,234.5' },
+  { amount: '1500.00', shown: '1,500' },
+  { amount: 0.0005, shown: '0.001' },
+  { amount: -1234567.25, shown: '-1,234,567.25' },
+  { amount: undefined, shown: '' },
+])('shows $amount as $shown where no fixed decimals are wanted', ({ amount, shown }) => {
+  expect(formatShort(amount)).toBe(shown);
 });

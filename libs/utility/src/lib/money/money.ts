@@ -24,8 +24,15 @@ export function exceeds(amount: Amount, limit: Amount): boolean {
 
 /** Two decimals and thousands separators, always in Latin digits; an empty text for what is no amount. */
 export function formatAmount(amount: Amount | null | undefined): string {
-  const value = readAmount(amount);
-  if (!value) return '';
-  const [whole, decimals] = value.toFixed(2).split('.');
-  return `${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${decimals}`;
+  return withSeparators(readAmount(amount)?.toFixed(2));
+}
+
+/** As many decimals as the amount has, three at most: 1,234.5 */
+export function formatShort(amount: Amount | null | undefined): string {
+  return withSeparators(readAmount(amount)?.round(3).toFixed());
+}
+
+function withSeparators(digits = ''): string {
+  const [whole, ...decimals] = digits.split('.');
+  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...decimals].join('.');
 }

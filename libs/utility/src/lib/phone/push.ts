@@ -1,6 +1,7 @@
-import { onPhone } from './host';
+import { hostWindow, onPhone } from './host';
 
-export type PushAccount = { applicationCode: string; projectNumber: string };
+type PushAccount = { applicationCode: string; projectNumber: string };
+export type PushSettings = { PUSHWOOSH_APP_ID: string; PUSHWOOSH_PROJ_NUM: string };
 
 /** The bank's push service, as its kit in the phone project puts it on the window. */
 export type PushService = { register(phone: PushAccount & { token: string }): void };
@@ -9,8 +10,13 @@ export type PushService = { register(phone: PushAccount & { token: string }): vo
  * Asks for the permission to notify and tells the push service where to reach this phone. In a
  * browser, or without an account at the service, nothing happens.
  */
-export async function registerForPush(account: PushAccount): Promise<void> {
-  if (!onPhone() || !account.applicationCode) return;
+export async function registerForPush(settings: PushSettings): Promise<void> {
+  if (!onPhone() || !settings.PUSHWOOSH_APP_ID) return;
+  const isIOS = hostWindow().device?.platform === 'iOS';
+  const account: PushAccount = {
+    applicationCode: settings.PUSHWOOSH_APP_ID,
+    projectNumber: isIOS ? '' : settings.PUSHWOOSH_PROJ_NUM,
+  };
   const { PushNotifications } = await import('@capacitor/push-notifications');
   const { receive } = await PushNotifications.requestPermissions();
   if (receive !== 'granted') return;

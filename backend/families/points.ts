@@ -1,0 +1,55 @@
+import Big from 'big.js';
+import { sendCode, takeCode } from '../bank/codes.ts';
+import { memory, type Customer } from '../bank/customer.ts';
+import type { Family } from '../bank/family.ts';
+import { book } from '../bank/ledger.ts';
+import { CODES, ok, Refusal } from '../bank/reply.ts';
+
+const PATH = 'cards-management/v1/:walletNumber/bevola-topup';
+const POINTS_PER_RIYAL = 100;
+
+const family: Family = [
+  { method: 'GET', path: `${PATH}/is-active`, answer: () => ok({ bevolaStatus: 'ACTIVE' }) },
+  {
+    method: 'GET',
+    path: `${PATH}/get-points`,
+    answer: ({ customer }) => {
+      const { points } = account(customer);
+      return ok({
+        bevolaStatus: 'ACTIVE',
+        bevolaPoints: points,
+        amount: new Big(points).div(POINTS_PER_RIYAL).toNumber(),
+        exchangeRate: POINTS_PER_RIYAL,
+      });
+    },
+  },
+  {
+    method: 'POST',
+    path: `${PATH}/redeem-points/prepare`,
+    answer: ({ customer }) => {
+      const otpRef = sendCode('points', customer);
+      return ok({ otpRef, phoneNumber: customer.mobileNumber });
+    },
+  },
+  {
+    method: 'POST',
+    path: `${PATH}/redeem-points/confirm`,
+    answer: ({ customer, body }) => {
+      const { redeemPoints, redeemAmount } = body as Record<string, number>;
+      const own = account(customer);
+      if (!(redeemPoints > 0 && redeemPoints <= own.points)) throw new Refusal(CODES.invalidData);
+      if (takeCode('points', body['otpRef'], body['otp']) !== customer)
+        throw new Refusal(CODES.invalidData);
+      const worth = { transactionRequestType: 'CIN_BEVOLA', transactionType: 'CR' } as const;
+      book(customer, { ...worth, amount: redeemAmount });
+      own.points -= redeemPoints;
+      return ok({ redeemPoints, redeemAmount });
+    },
+  },
+];
+
+/** What the customer has gathered in the points programme. */
+const account = (customer: Customer): { points: number } =>
+  memory(customer, 'points', () => ({ points: 12500 }));
+
+export default family;

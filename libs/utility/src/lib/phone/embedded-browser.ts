@@ -1,0 +1,73 @@
+import { Service } from '@angular/core';
+import { Observable } from 'rxjs';
+import { onPhone } from './host';
+
+export type BrowserLook = {
+  closeCaption: string;
+  /** Shows the address and the buttons for back and forward, for trying out. */
+  withAddress: boolean;
+};
+
+/**
+ * Shows a page of another service over the application. In a browser a frame takes its place, and
+ * only for pages of the application's own origin: the addresses of others cannot be read.
+ */
+@Service()
+export class EmbeddedBrowser {
+  /**
+   * Tells the address of every page that has been loaded, and ends when the customer closes the
+   * browser. Whoever stops listening closes it.
+   */
+  open(url: string, look: BrowserLook): Observable<string> {
+    return onPhone() ? openOnPhone(url, look) : openInFrame(url, look);
+  }
+}
+
+function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): Observable<string> {
+  return new Observable((pages) => {
+    const closing: (() => Promise<unknown>)[] = [];
+    async function start(): Promise<void> {
+      const { CloseButtonPosition, InAppBrowser, ToolBarType } =
+        await import('@capgo/capacitor-inappbrowser');
+      let address = url;
+      const listeners = await Promise.all([
+        InAppBrowser.addListener('urlChangeEvent', (page) => (address = page.url)),
+        InAppBrowser.addListener('browserPageLoaded', () => pages.next(address)),
+        InAppBrowser.addListener('closeEvent', () => pages.complete()),
+      ]);
+      closing.push(...listeners.map((listener) => () => listener.remove()));
+      const { id } = await InAppBrowser.openWebView({
+        url,
+        // The close button is a cross; its caption stands beside it.
+        title: withAddress ? '' : closeCaption,
+        toolbarType: withAddress ? ToolBarType.NAVIGATION : ToolBarType.COMPACT,
+        closeButtonPosition: CloseButtonPosition.START,
+      });
+      closing.push(() => InAppBrowser.close({ id }));
+    }
+    const opened = start().catch((error: unknown) => pages.error(error));
+    return () => opened.then(() => Promise.allSettled(closing.map((close) => close())));
+  });
+}
+
+function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<string> {
+  return new Observable((pages) => {
+    if (new URL(url, document.baseURI).origin !== location.origin) {
+      pages.complete();
+      return undefined;
+    }
+    const layer = document.createElement('dialog');
+    const close = document.createElement('button');
+    const frame = document.createElement('iframe');
+    layer.className = 'embedded-browser';
+    close.textContent = closeCaption;
+    frame.src = url;
+    close.addEventListener('click', () => layer.close());
+    layer.addEventListener('close', () => pages.complete());
+    frame.addEventListener('load', () => pages.next(frame.contentWindow!.location.href));
+    layer.append(close, frame);
+    document.body.append(layer);
+    layer.showModal();
+    return () => layer.remove();
+  });
+}

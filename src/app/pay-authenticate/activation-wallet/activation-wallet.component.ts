@@ -1,0 +1,71 @@
+import { Component, DestroyRef, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { filter, finalize } from 'rxjs';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { Activation, ActivationWalletService } from '../services/activation-wallet.service';
+import { PayLoginService } from '../services/pay-login.service';
+
+/** Holds back a customer whose identity has not been verified yet. */
+@Component({
+  selector: 'orva-activation-wallet',
+  standalone: false,
+  templateUrl: './activation-wallet.component.html',
+  styleUrl: './activation-wallet.component.scss',
+})
+export class ActivationWalletComponent {
+  private readonly activation = inject(ActivationWalletService);
+  private readonly login = inject(PayLoginService);
+  private readonly session = inject(CustomerSession);
+  private readonly dialogs = inject(AlertService);
+  private readonly toasts = inject(PayAlertService);
+  private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
+  private readonly destroyed = inject(DestroyRef);
+  private underWay = false;
+
+  protected openIamMethod(): void {
+    if (this.underWay) return;
+    this.underWay = true;
+    this.activation
+      .activate()
+      .pipe(
+        takeUntilDestroyed(this.destroyed),
+        finalize(() => (this.underWay = false)),
+      )
+      .subscribe({
+        next: (outcome) => this.show(outcome),
+        error: () => {
+          // A session that has ended has been told already, and leads to the login.
+          if (this.session.isOpen) this.toasts.error(this.text('UserProfile.EDIT_BIOMETRIC_FAIL'));
+        },
+      });
+  }
+
+  protected logOut(): void {
+    this.login.logOut();
+  }
+
+  private show(outcome: Activation): void {
+    const failed = this.text('ActivationWallet.time_out');
+    if (outcome === 'unknown') this.toasts.error(failed, { autoClose: true });
+    else if (outcome === 'activated') this.navToSuccessPage();
+    // The dashboard may lead straight back here, and a toast would be gone by then.
+    else
+      this.dialogs
+        .showAlert(failed)
+        .pipe(filter((answer) => answer !== null))
+        .subscribe(() => this.navToSuccessPage());
+  }
+
+  private navToSuccessPage(): void {
+    void this.router.navigateByUrl(address(PAGES.HOME));
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

@@ -1,0 +1,27 @@
+import { Component, inject, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IconComponent } from '@quorvin-mobile/ui';
+import { ShortAmountPipe } from '@quorvin-mobile/utility';
+import { PaySharedLocalStorageService } from '../../pay-shared/pay-shared-localstorage.service';
+import { HomeService } from '../services/home.service';
+
+const SHOW_BALANCE = 'showBalance';
+
+/** The customer's money, which can be hidden from whoever looks over the shoulder. */
+@Component({
+  selector: 'orva-balance',
+  imports: [IconComponent, ShortAmountPipe, TranslatePipe],
+  templateUrl: './balance.component.html',
+  styleUrl: './balance.component.scss',
+})
+export class BalanceComponent {
+  private readonly storage = inject(PaySharedLocalStorageService);
+  protected readonly balance = inject(HomeService).availableBalance;
+  protected readonly isShown = signal((this.storage.getValue(SHOW_BALANCE) || 'true') === 'true');
+  readonly add = output();
+
+  protected toggle(): void {
+    this.isShown.update((shown) => !shown);
+    this.storage.setValue(SHOW_BALANCE, String(this.isShown()));
+  }
+}

@@ -1,0 +1,108 @@
+import { effect, inject, Injector, Service, untracked } from '@angular/core';
+import { IN_BACKGROUND, registerForPush, DEBUG_LOG, succeeded } from '@quorvin-mobile/utility';
+import { finalize } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { HyperPayAddBalanceService } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
+import { BevolaService } from '../../pay-bevola/services/bevola.service';
+import { StoreService } from '../../pay-marketplace-store/services/store.service';
+import { RequestsService } from '../../pay-requests/services/requests.service';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { ThemeService } from '../../pay-shared/services/theme.service';
+import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
+import { UserProfileData } from '../../user-profile/services/user-profile-data';
+import { HomeService } from './home.service';
+import { PayLimitsService } from './limits.service';
+import { PayOffersService } from './offers.service';
+
+const { REQUEST_ID } = LOCALSTORAGEENUM;
+/** A balance is worth more than the right colours. */
+const WAITS_FOR_THEME = 1000;
+
+/** What every visit of the dashboard asks the bank for: all at once, no answer waits for another. */
+@Service()
+export class DashboardStartService {
+  private readonly injector = inject(Injector);
+  private readonly log = inject(DEBUG_LOG);
+  private readonly shared = inject(PaySharedDataService);
+  private readonly home = inject(HomeService);
+  private readonly profile = inject(UserProfileData);
+  private readonly market = inject(StoreService);
+  private readonly theme = inject(ThemeService);
+  private readonly cards = inject(HyperPayAddBalanceService);
+  private readonly requests = inject(RequestsService);
+  private readonly limits = inject(PayLimitsService);
+  private readonly offers = inject(PayOffersService);
+  private readonly points = inject(BevolaService);
+  private readonly disclaimer = inject(UserInformationDisclaimerService);
+
+  open(): void {
+    this.market.checkMarketPlace();
+    this.profile.UpdateLanguage(IN_BACKGROUND).subscribe({ error: () => undefined });
+    registerForPush(environment).catch(this.log);
+    this.checkActiveTheme();
+    // A screen that was left while typing may have hidden the navigation.
+    this.shared.showFooter.set(false);
+    this.getSavedCards();
+    this.limits.showLimits().subscribe({ error: () => undefined });
+    this.offers.refreshHomeOffers();
+    this.home.getWalletDetailsData(true);
+    this.checkAddBalanceStatus();
+    this.points.checkBevola();
+    this.closeGate();
+  }
+
+  private checkActiveTheme(): void {
+    const { themeApiFinalized } = this.home;
+    setTimeout(() => themeApiFinalized.set(true), WAITS_FOR_THEME);
+    this.home
+      .checkActiveTheme()
+      .pipe(finalize(() => themeApiFinalized.set(true)))
+      .subscribe({
+        next: ({ response }) => {
+          if (response) this.theme.apply(PAY_THEMES[response.isActive ? 'FOUNDING' : 'DEFAULT']);
+        },
+        error: () => undefined,
+      });
+  }
+
+  private getSavedCards(): void {
+    this.cards.getListSavedCards().subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        this.requests.countPending();
+        this.home.savedCardsList.set(reply.response?.cardList);
+      },
+      error: () => undefined,
+    });
+  }
+
+  /** The stored check-out is the only trace of a card payment that never came to its result. */
+  private checkAddBalanceStatus(): void {
+    const checkOut = localStorage.getItem(REQUEST_ID);
+    if (!checkOut) return;
+    this.cards.paymentStatus(checkOut, IN_BACKGROUND).subscribe({
+      next: () => {
+        if (localStorage.getItem(REQUEST_ID) === checkOut) localStorage.removeItem(REQUEST_ID);
+      },
+      error: () => undefined,
+    });
+  }
+
+  /** Decided once a visit, from what is known then. After a reload that is nothing until the wallet is there. */
+  private closeGate(): void {
+    const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
+    const decision = effect(
+      () => {
+        if (!this.shared.walletInfo().walletTier) return;
+        const isComplete = untracked(
+          () => accountBasicInfoCompleted_KYC() && nationalAddressComplete(),
+        );
+        this.disclaimer.showKYCDisclaimer.set(!isComplete);
+        decision.destroy();
+      },
+      { injector: this.injector },
+    );
+  }
+}
