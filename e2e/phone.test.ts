@@ -1,29 +1,34 @@
 import { phoneCalls, pretendPhone } from './support/phone.ts';
-import { expect, stored, test } from './support/wallet.ts';
+import { expect, openLogin, stored, test, typeDigits } from './support/wallet.ts';
 
 const PHONES = {
   android: {
     device: { deviceName: 'Samsung', deviceId: 'd3b0-7384,Samsung,SM-S921B', platform: 'ANDROID' },
     customerId: 'local-android',
     projectNumber: '100000000000',
+    language: 'ar',
   },
   ios: {
     device: { deviceName: 'Apple', deviceId: 'd3b0-7384,Apple,iPhone16,1', platform: 'IOS' },
     customerId: 'local-ios',
     projectNumber: '',
+    language: 'en',
   },
 };
 
 for (const platform of ['android', 'ios'] as const) {
   test(`an ${platform} phone tells the bank and the kits what they need`, async ({ page }) => {
-    const { device, customerId, projectNumber } = PHONES[platform];
-    await pretendPhone(page, { platform });
+    const { device, customerId, projectNumber, language } = PHONES[platform];
+    const answers = { 'Device.getLanguageCode': { value: language } };
+    await pretendPhone(page, { platform, answers });
     await stored(page, { 'app-theme': 'founding' });
     const prepared = page.waitForRequest('**/login/prepare');
     await page.goto('/');
     const request = await prepared;
     expect(request.headers()['app_version']).toBe('2.4.1');
     expect(request.postDataJSON()).toMatchObject(device);
+
+    await expect(page.locator('html')).toHaveAttribute('lang', language);
 
     const account = { applicationCode: 'LOCAL-00000', projectNumber, token: 'push-token' };
     for (const call of [
@@ -47,4 +52,16 @@ test('the wallet opens on a phone whose plug-ins all fail', async ({ page }) => 
   await page.goto('/');
   expect((await prepared).headers()['app_version']).toBeUndefined();
   await expect(page.getByRole('img', { name: 'QuorvinPay' })).toBeVisible();
+});
+
+test('a phone without a connection says so before it sends a passcode', async ({
+  page,
+  wallet,
+}) => {
+  const none = { connected: false, connectionType: 'none' };
+  await pretendPhone(page, { answers: { 'Network.getStatus': none } });
+  const customer = await wallet.customer();
+  await openLogin(page, customer);
+  await typeDigits(page, customer.passcode);
+  await expect(page.getByText('لا يوجد إتصال بالإنترنت')).toBeVisible();
 });
