@@ -50,6 +50,11 @@ const routes: Routes = [
       import('./user-profile/user-profile.module').then((m) => m.UserProfileModule),
     ...closed,
   },
+  {
+    path: PAGES.VAT,
+    loadChildren: () => import('./pay-vat/pay-vat.module').then((m) => m.PayVatModule),
+    ...closed,
+  },
   { ...otpRoute, ...closed },
 ];
 
