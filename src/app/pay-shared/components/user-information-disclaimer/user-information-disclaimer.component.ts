@@ -11,6 +11,7 @@ import { LocaleService } from '@quorvin-mobile/utility';
 import { environment } from '../../../../environments/environment';
 import { UserProfileData } from '../../../user-profile/services/user-profile-data';
 import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 
 /** The sheet with the question has gone by then. */
@@ -39,6 +40,7 @@ export class UserInformationDisclaimerComponent {
   private readonly isArabic = inject(LocaleService).isArabic;
   protected readonly flags = inject(UserInformationDisclaimerService);
   protected readonly profile = inject(UserProfileData);
+  private readonly wallet = inject(PaySharedDataService).walletInfo;
   private timer = 0;
 
   /** On the card issuance screen: the sheets alone, without the strip. */
@@ -48,7 +50,9 @@ export class UserInformationDisclaimerComponent {
     const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
     const isOpen = this.flags.showKYCOverlay() || this.flags.showKYCPage();
     const isComplete = accountBasicInfoCompleted_KYC() && nationalAddressComplete();
-    return !this.issueCard() && !isOpen && !isComplete;
+    // After a reload nothing is known until the bank has answered.
+    const isKnown = !!this.wallet().walletTier;
+    return !this.issueCard() && !isOpen && isKnown && !isComplete;
   });
   protected readonly callCentre = environment.CALL_CENTRE;
   protected readonly callCentreDigits = computed(() =>
