@@ -126,8 +126,11 @@ test('a new passcode is sent once, however many keys are tapped', async ({ page,
   });
   await askForCode(page, await wallet.customer('new'), 'ar');
   await page.keyboard.type('1234');
-  await typeDigits(page, '24681');
-  await page.getByRole('button', { name: 'حذف رقم' }).click();
+  await typeDigits(page, '246');
+  // Taps that arrive before the busy overlay is drawn
+  await page.locator('button.key').evaluateAll((keys: HTMLElement[]) => {
+    for (const digit of ['8', '1', '8']) keys.find((key) => key.innerText === digit)!.click();
+  });
   await expect.poll(() => loggedIn(page)).toBe('true');
   expect(registrations).toBe(1);
 });
