@@ -43,5 +43,6 @@ export const CODES = {
   noWallet: 'ECW40004',
   balanceTooLow: 'E200055',
   limitExceeded: 'E200056',
+  incomeSourceMissing: 'E010286',
   unknownRequest: 'E404000',
 } as const;

@@ -1,6 +1,6 @@
 import { fullName, memory, type Customer } from '../bank/customer.ts';
 import type { Family } from '../bank/family.ts';
-import { ok } from '../bank/reply.ts';
+import { CODES, ok, Refusal } from '../bank/reply.ts';
 
 type Group = Record<string, unknown>;
 
@@ -61,8 +61,8 @@ const profileOf = (customer: Customer): Group =>
     ...(customer.nationalAddressComplete && {
       addressDetails: {
         buildingNumber: '3421',
-        street: 'طريق الملك فهد',
-        district: 'العليا',
+        street: 'King Fahd Road',
+        district: 'Al Olaya',
         additionalNumber: '6712',
         unitNumber: '4',
       },
@@ -74,6 +74,8 @@ const profileOf = (customer: Customer): Group =>
 function update(customer: Customer, body: Group): void {
   const { deviceInfo: _, updateClassificationInfo: __, ...told } = body;
   const { profileImage, bioRecognition, isPep, incomeSource, monthlyIncomeAmount, ...rest } = told;
+  if (incomeSource === 'Other' && !rest['otherIncomeSource'])
+    throw new Refusal(CODES.incomeSourceMissing);
   if (typeof profileImage === 'string') customer.profileImage = profileImage;
   if (typeof bioRecognition === 'boolean') customer.bioRecognition = bioRecognition;
   if (isPep) Object.assign(customer, { userUnderReview: true, walletRisk: 'H' });

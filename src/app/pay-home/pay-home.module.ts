@@ -1,17 +1,29 @@
 import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
+import { ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { HeaderManagerService } from '../pay-shared/services/header-manager.service';
 import { AddBalanceSheetComponent } from './add-balance-sheet/add-balance-sheet.component';
 import { BalanceComponent } from './balance/balance.component';
 import { LimitBarsComponent } from './limit-bars/limit-bars.component';
+import { OfferPictureComponent } from './offer-picture/offer-picture.component';
 import { OffersStripComponent } from './offers-strip/offers-strip.component';
 import { PayHomeRoutingModule } from './pay-home-routing.module';
 import { PayHomeComponent } from './pay-home.component';
+import { PayLimitsComponent } from './pay-limits/pay-limits.component';
+import { PayNotificationsComponent } from './pay-notifications/pay-notifications.component';
+import { PayOffersDetailsComponent } from './pay-offers-details/pay-offers-details.component';
+import { PayOffersListComponent } from './pay-offers-list/pay-offers-list.component';
 
 @NgModule({
-  declarations: [PayHomeComponent],
+  declarations: [
+    PayHomeComponent,
+    PayLimitsComponent,
+    PayNotificationsComponent,
+    PayOffersDetailsComponent,
+    PayOffersListComponent,
+  ],
   imports: [
     PayHomeRoutingModule,
     PaySharedModule,
@@ -20,7 +32,9 @@ import { PayHomeComponent } from './pay-home.component';
     AddBalanceSheetComponent,
     BalanceComponent,
     LimitBarsComponent,
+    OfferPictureComponent,
     OffersStripComponent,
+    ShortAmountPipe,
   ],
   providers: [HeaderManagerService],
 })

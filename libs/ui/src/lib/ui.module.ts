@@ -11,6 +11,7 @@ import { HUserComponent } from './h-user/h-user.component';
 import { IconButtonComponent } from './icon/icon-button.component';
 import { IconComponent } from './icon/icon.component';
 import { InputListComponent } from './input-list/input-list.component';
+import { ListFaceComponent } from './list-face/list-face.component';
 import { ListModalComponent } from './list-modal/list-modal.component';
 import { OverlayKeyboardComponent } from './overlay-keyboard/overlay-keyboard.component';
 import { PayPageOverlayComponent } from './page-overlay/page-overlay.component';
@@ -23,6 +24,7 @@ import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.compon
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
 import { QoSwitchComponent } from './qo-switch/qo-switch.component';
+import { SearchComponent } from './search/search.component';
 import { ShowAllComponent } from './show-all/show-all.component';
 import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
@@ -38,6 +40,7 @@ const CONTROLS = [
   IconButtonComponent,
   IconComponent,
   InputListComponent,
+  ListFaceComponent,
   ListModalComponent,
   PayDynamicFieldsComponent,
   OverlayKeyboardComponent,
@@ -52,6 +55,7 @@ const CONTROLS = [
   QoPageHeaderComponent,
   QoPageTabbarComponent,
   QoSwitchComponent,
+  SearchComponent,
   ShowAllComponent,
   TabsComponent,
   TransactionDetailsComponent,

@@ -1,20 +1,19 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { LocaleService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { OfferPictureComponent } from '../offer-picture/offer-picture.component';
 import { Offer } from '../services/offers.service';
 
 /** The latest offers as pictures that scroll sideways. */
 @Component({
   selector: 'orva-offers-strip',
-  imports: [RouterLink, TranslatePipe],
+  imports: [OfferPictureComponent, RouterLink, TranslatePipe],
   templateUrl: './offers-strip.component.html',
   styleUrl: './offers-strip.component.scss',
 })
 export class OffersStripComponent {
   readonly offers = input.required<Offer[]>();
-  protected readonly isArabic = inject(LocaleService).isArabic;
   protected readonly list = address(PAGES.HOME, PAGES.OFFERS_LIST);
   protected readonly details = address(PAGES.HOME, PAGES.OFFERS_DETAILS);
 }

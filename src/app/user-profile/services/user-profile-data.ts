@@ -1,15 +1,27 @@
-import { inject, Service, WritableSignal } from '@angular/core';
+import { computed, inject, ResourceRef, Service, Signal, WritableSignal } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
+import type { CodeDescItem } from '@quorvin-mobile/ui';
 import {
   CallOptions,
   CustomerSession,
   endpoint,
+  IN_BACKGROUND,
   LocaleService,
   PayXhrService,
   Reply,
+  succeeded,
 } from '@quorvin-mobile/utility';
-import { Observable } from 'rxjs';
+import { filter, map, Observable, throwIfEmpty } from 'rxjs';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
+
+const OCCUPATIONS = '36';
+const CITIES = '6';
+const INCOME_SOURCES = ['Payroll', 'Stock', 'Trading', 'Other'];
+const INCOME_BANDS = ['1', '2', '3', '4', '5'];
+
+type ListOfValues = { lovInfo?: { recTypeCode: string; recDesc: string }[] };
 
 /** What the wallet knows about the customer beyond the login data. */
 @Service()
@@ -18,6 +30,7 @@ export class UserProfileData {
   private readonly xhr = inject(PayXhrService);
   private readonly locale = inject(LocaleService);
   private readonly shared = inject(PaySharedDataService);
+  private readonly translate = inject(TranslateService);
 
   readonly accountBasicInfoCompleted_KYC = this.session.state(() => false);
   readonly nationalAddressComplete = this.session.state(() => false);
@@ -49,6 +62,13 @@ export class UserProfileData {
   readonly post_Code = this.text();
   readonly additionalNumber = this.text();
   readonly unit_Number = this.text();
+
+  private readonly listsWanted = this.session.state(() => false);
+  /** From the bank, in the current language, once `fillData` has asked for them. */
+  readonly jobNatureData = this.listOfValues(OCCUPATIONS);
+  readonly cityNameData = this.listOfValues(CITIES);
+  readonly incomeSourceData = this.fixedList(INCOME_SOURCES, 'Income_Source');
+  readonly incomeAmountData = this.fixedList(INCOME_BANDS, 'Income_Amount');
 
   /** Takes over all that the bank's record of the wallet says; what the record lacks becomes empty. */
   take(wallet: WalletDetails): void {
@@ -92,6 +112,54 @@ export class UserProfileData {
       body: { ...members, deviceInfo: this.shared.deviceInfo() },
       ...options,
     });
+  }
+
+  /** Every form that offers the lists asks for them; what has arrived is not asked for again. */
+  fillData(): void {
+    this.listsWanted.set(true);
+    for (const list of [this.jobNatureData, this.cityNameData]) if (list.error()) list.reload();
+  }
+
+  /** "H" for an occupation that may come with a public office. */
+  getRiskLevel(occupationCode: string): Observable<Reply<{ walletRisk: string }>> {
+    const { walletNumber } = this.shared.walletInfo();
+    return this.xhr.call({
+      endPoint: endpoint`core-management/v1/wallet/${walletNumber}/risk`,
+      body: { occupationCode, deviceInfo: this.shared.deviceInfo() },
+    });
+  }
+
+  private fixedList(codes: string[], texts: string): Signal<CodeDescItem[]> {
+    const desc = (code: string): string =>
+      this.translate.instant(`Update_User_Info.${texts}.${code}`) as string;
+    return computed(() => codes.map((code) => ({ code, desc: desc(code) })));
+  }
+
+  private listOfValues(lovType: string): ResourceRef<CodeDescItem[]> {
+    return rxResource({
+      params: () => (this.listsWanted() ? this.locale.language() : undefined),
+      stream: () => this.GetQuery(lovType),
+      defaultValue: [],
+    });
+  }
+
+  private GetQuery(lovType: string): Observable<CodeDescItem[]> {
+    return this.xhr
+      .call<ListOfValues>({
+        endPoint: 'transfer-management/common/lov/inquiry',
+        body: { lovType, deviceInfo: this.shared.deviceInfo() },
+        ...IN_BACKGROUND,
+      })
+      .pipe(
+        filter((reply) => succeeded(reply)),
+        map(({ response }) =>
+          (response?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
+            code: recTypeCode,
+            desc: recDesc,
+          })),
+        ),
+        throwIfEmpty(),
+      );
   }
 
   private text(): WritableSignal<string> {

@@ -11,14 +11,19 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
-import { IconComponent } from '../icon/icon.component';
 import { kitTexts } from '../kit-texts';
+import { SearchComponent } from '../search/search.component';
 import { ModalDirective } from '../sheet/modal.directive';
 
 /** More rows than any phone shows. Long lists grow by as many while they are scrolled. */
 const ROWS_AT_ONCE = 40;
 
-export const LIST_SHEET_PARTS = [IconButtonComponent, IconComponent, ModalDirective, TranslatePipe];
+export const LIST_SHEET_PARTS = [
+  IconButtonComponent,
+  ModalDirective,
+  SearchComponent,
+  TranslatePipe,
+];
 
 /** What a picker shows of an item. */
 export type Reader<T> = (item: T) => { text?: string; code?: string; icon?: string };
@@ -81,11 +86,5 @@ export abstract class ListSheet<T> {
     const nearTheEnd = scrollTop + 3 * clientHeight > scrollHeight;
     if (nearTheEnd && this.limit() < this.found().length)
       this.limit.update((limit) => limit + ROWS_AT_ONCE);
-  }
-
-  /** Enter closes the phone's keyboard; it must not send the form around the picker. */
-  protected finishSearch(event: Event): void {
-    event.preventDefault();
-    (event.target as HTMLElement).blur();
   }
 }

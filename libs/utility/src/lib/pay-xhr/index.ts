@@ -1,4 +1,5 @@
 export * from './endpoint';
+export * from './payload';
 export * from './pay-xhr.module';
 export * from './pay-xhr.service';
 export * from './pay-xhr-response.status';

@@ -1,0 +1,182 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
+import { patch } from '@quorvin-mobile/utility';
+import { BACKEND_URL, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
+import { RequestsService } from '../pay-requests/services/requests.service';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { PayHomeModule } from './pay-home.module';
+import { HomeService } from './services/home.service';
+import { PayLimitsService, shareLeft } from './services/limits.service';
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const REFUSED = { type: 'ERROR', code: 'E430210' };
+const WALLET = { walletTier: 'G', accountBasicInfoCompleted: true, nationalAddressComplete: true };
+const CARDS = 'cards-management/v1/9660000001/topup-cards';
+const THEME = 'core-management/v1/founding/is-active';
+const LIMITS = 'core-management/v1/wallet/9660000001/limits';
+const DETAILS = 'core-management/v1/wallet/9660000001';
+
+let harness: RouterTestingHarness;
+let network: HttpTestingController;
+
+beforeEach(async () => {
+  localStorage.clear();
+  startIn('en');
+  const routes = [{ path: 'home', loadChildren: () => PayHomeModule }];
+  const dialogs = {
+    provide: QoAlertToken,
+    useValue: { closeOnEscape: true, animationDuration: 0 },
+  };
+  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes), dialogs] });
+  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  network = TestBed.inject(HttpTestingController);
+  harness = await RouterTestingHarness.create();
+});
+
+afterEach(() => vi.unstubAllGlobals());
+
+const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+
+function answer(path: string, status: object, response?: object): void {
+  network.expectOne(BACKEND_URL + path).flush({ status, response });
+  TestBed.tick();
+}
+
+it('sends everything at once, in the order in which the bank expects it', async () => {
+  localStorage.setItem('requestId', 'check-out 7');
+  await harness.navigateByUrl('/home');
+  const sent = network.match(() => true).map(({ request }) => request.urlWithParams);
+  expect(sent.map((url) => url.replace(BACKEND_URL, ''))).toEqual([
+    'market/v1/qp-vouchers/is-active',
+    'core-management/v1/wallet/9660000001/update',
+    THEME,
+    CARDS,
+    LIMITS,
+    'core-management/v1/9660000001/offers?home=true',
+    DETAILS,
+    'cards-management/v1/9660000001/credit-topup/check-out%207/status',
+    'cards-management/v1/9660000001/bevola-topup/is-active',
+  ]);
+});
+
+it.each([
+  { asked: '/home', shown: '/home/home' },
+  { asked: '/home/limits', shown: '/home/limits' },
+  { asked: '/home/offers-details;id=12', shown: '/home/offers-details;id=12' },
+  { asked: '/home/limits/more', shown: undefined },
+  { asked: '/home/nothing', shown: undefined },
+])('shows $shown for $asked', async ({ asked, shown }) => {
+  const router = TestBed.inject(Router);
+  const arrived = await router.navigateByUrl(asked).catch(() => undefined);
+  expect(arrived && router.url).toBe(shown);
+});
+
+it('shows the balance as soon as theme and wallet are there, and hides it on a tap', async () => {
+  await harness.navigateByUrl('/home');
+  answer(DETAILS, SUCCESS, { ...WALLET, availableBalance: 1234.5 });
+  const screen = page().querySelector('.screen')!;
+  expect(screen.className).toContain('waits');
+  answer(THEME, REFUSED);
+  expect(screen.className).not.toContain('waits');
+  const amount = page().querySelector('.amount-main')!;
+  expect(amount.textContent).toContain('1,234.5');
+  const label = page().querySelector<HTMLElement>('[aria-pressed]')!;
+  label.click();
+  TestBed.tick();
+  expect(amount.textContent!.trim()).toBe('XXXX.XX');
+  expect(localStorage.getItem('SHOWBALANCE')).toBe('false');
+});
+
+it('does not wait for a theme that never comes', async () => {
+  vi.useFakeTimers();
+  await harness.navigateByUrl('/home');
+  vi.advanceTimersByTime(1000);
+  vi.useRealTimers();
+  TestBed.tick();
+  expect(page().querySelector('.screen')!.className).not.toContain('waits');
+});
+
+it.each([
+  { outcome: 'a refusal', reply: { status: REFUSED }, left: null },
+  { outcome: 'a paid top-up', reply: { status: SUCCESS }, left: null },
+  { outcome: 'a lost connection', reply: undefined, left: 'check-out' },
+])('after $outcome the interrupted top-up is $left', async ({ reply, left }) => {
+  localStorage.setItem('requestId', 'check-out');
+  await harness.navigateByUrl('/home');
+  const status = network.expectOne((request) => request.url.endsWith('check-out/status'));
+  if (reply) status.flush(reply);
+  else status.error(new ProgressEvent('error'));
+  expect(localStorage.getItem('requestId')).toBe(left);
+});
+
+it('counts the requests that wait for an answer, in both directions', async () => {
+  await harness.navigateByUrl('/home');
+  answer(CARDS, SUCCESS, {});
+  const [incoming, outgoing] = network.match(({ url }) => url.includes('money-requests'));
+  expect(incoming.request.url).toContain('mode=TO&offset=1&max-records=300&state=initiated');
+  const [pending, done] = ['initiated', 'executed'].map((transactionState) => ({
+    transactionState,
+  }));
+  incoming.flush({ status: SUCCESS, response: { requests: [pending, done, pending] } });
+  outgoing.flush({ status: SUCCESS, response: { requests: [pending] } });
+  expect(TestBed.inject(RequestsService).totalPendingNumber()).toBe(3);
+});
+
+it.each([
+  { iban: 'SA00', works: true, copied: [['SA00']], told: ['Copied'] },
+  { iban: 'SA00', works: false, copied: [['SA00']], told: [] },
+  { iban: undefined, works: true, copied: [], told: [] },
+])('with IBAN $iban and a clipboard that works: $works, says $told', async (given) => {
+  const writeText = vi.fn(() => (given.works ? Promise.resolve() : Promise.reject(new Error())));
+  vi.stubGlobal('navigator', { clipboard: { writeText } });
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'success');
+  const home = TestBed.inject(HomeService);
+  home.viban.set(given.iban);
+  await home.copyIbanValue();
+  expect(writeText.mock.calls).toEqual(given.copied);
+  expect(told.mock.calls.map(([text]) => text)).toEqual(given.told);
+});
+
+it('reads the limits by their place and leaves out what may still come in', () => {
+  const limits = TestBed.inject(PayLimitsService);
+  const names = ['dailyIncomingLimit', 'monthlyOutgoingLimit', ...'abcdefghij'];
+  limits.showLimits().subscribe();
+  answer(LIMITS, SUCCESS, { any: names.map((name) => ({ name, whole: '20000', left: 5000 })) });
+  expect(limits.spendingData().map(({ title }) => title)).toEqual([
+    'monthlyOutgoingLimit',
+    'a',
+    'b',
+  ]);
+  expect(limits.limitsData()).toHaveLength(9);
+  expect(shareLeft(limits.spendingData()[0])).toBe(25);
+});
+
+it('says that the offers are loading, have failed, are none, or shows them', async () => {
+  const path = 'core-management/v1/9660000001/offers?home=false';
+  await harness.navigateByUrl('/home/offers-list');
+  const body = page().querySelector('.screen-body')!;
+  expect(body.querySelector('[aria-busy]')).not.toBeNull();
+  answer(path, REFUSED);
+  await vi.waitFor(() => expect(body.textContent).toContain('could not be loaded'));
+  body.querySelector('button')!.click();
+  TestBed.tick();
+  answer(path, SUCCESS, { offers: [] });
+  await vi.waitFor(() => expect(body.textContent).toContain('There are no offers'));
+
+  await harness.navigateByUrl('/home/limits');
+  await harness.navigateByUrl('/home/offers-list');
+  answer(path, SUCCESS, { offers: [{ id: '7', titleEn: 'Half price', titleAr: 'نصف السعر' }] });
+  await vi.waitFor(() => expect(page().querySelector('img')?.alt).toBe('Half price'));
+});
+
+it.each([
+  { limitAmount: 0, remainingAmount: 5, share: 0 },
+  { limitAmount: 'none', remainingAmount: 5, share: 0 },
+  { limitAmount: 10, remainingAmount: 12, share: 100 },
+  { limitAmount: 10, remainingAmount: -1, share: 0 },
+])('draws $remainingAmount of $limitAmount as $share per cent', ({ share, ...limit }) => {
+  expect(shareLeft({ title: '', ...limit })).toBe(share);
+});
