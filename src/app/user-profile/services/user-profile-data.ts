@@ -16,11 +16,12 @@ import {
   endpoint,
   IN_BACKGROUND,
   LocaleService,
+  payload,
   PayXhrService,
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, finalize, map, Observable, throwIfEmpty } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, Observable } from 'rxjs';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 
@@ -183,14 +184,13 @@ export class UserProfileData {
         ...IN_BACKGROUND,
       })
       .pipe(
-        filter((reply) => succeeded(reply)),
-        map(({ response }) =>
-          (response?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
+        payload(),
+        map((list) =>
+          (list?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
             code: recTypeCode,
             desc: recDesc,
           })),
         ),
-        throwIfEmpty(),
       );
   }
 
