@@ -16,11 +16,12 @@ import {
   endpoint,
   IN_BACKGROUND,
   LocaleService,
+  payload,
   PayXhrService,
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, finalize, map, Observable, tap, throwIfEmpty } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, Observable, tap } from 'rxjs';
 import { SavedLoginService } from '../../pay-authenticate/services/saved-login.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -210,14 +211,13 @@ export class UserProfileData {
         ...IN_BACKGROUND,
       })
       .pipe(
-        filter((reply) => succeeded(reply)),
-        map(({ response }) =>
-          (response?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
+        payload(),
+        map((list) =>
+          (list?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
             code: recTypeCode,
             desc: recDesc,
           })),
         ),
-        throwIfEmpty(),
       );
   }
 

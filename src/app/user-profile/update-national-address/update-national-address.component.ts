@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import {
   CodeDescItem,
   IconComponent,
+  ListFaceComponent,
   PayInputListComponent,
   QoInputComponent,
 } from '@quorvin-mobile/ui';
@@ -46,6 +47,7 @@ const FIELDS = [
   imports: [
     IconComponent,
     KycFormComponent,
+    ListFaceComponent,
     PayInputListComponent,
     QoInputComponent,
     TranslatePipe,

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import {
   BottomOverlayComponent,
   CodeDescItem,
+  ListFaceComponent,
   PayInputListComponent,
   QoInputComponent,
   QoSwitchComponent,
@@ -26,6 +27,7 @@ type Choice = 'occupation' | 'incomeSource' | 'monthlyIncomeAmount';
   imports: [
     BottomOverlayComponent,
     KycFormComponent,
+    ListFaceComponent,
     PayInputListComponent,
     QoInputComponent,
     QoSwitchComponent,
@@ -61,8 +63,9 @@ export class UpdateProfileInformationComponent {
     incomeSource: 'Update_User_Info.PROF_UPDATE_KYC_ERROR_OTHER_INCOME',
     monthlyIncomeAmount: 'Update_User_Info.PROF_Monthly_Income',
   };
+  protected readonly occupations = this.profile.jobNatureData;
   protected readonly lists = computed<Record<Choice, CodeDescItem[]>>(() => ({
-    occupation: entriesOf(this.profile.jobNatureData),
+    occupation: entriesOf(this.occupations),
     incomeSource: this.profile.incomeSourceData(),
     monthlyIncomeAmount: this.profile.incomeAmountData(),
   }));
