@@ -4,6 +4,7 @@ import { expect, LANGUAGES, stored, test, typeDigits, type Language } from './su
 
 const TEXTS = {
   ar: {
+    skip: 'تخطي',
     mobile: 'رقم الجوال',
     identity: 'رقم الهوية أو الإقامة',
     next: 'التالي',
@@ -13,6 +14,7 @@ const TEXTS = {
     login: 'الرجاء إدخال رمز الدخول',
   },
   en: {
+    skip: 'Skip',
     mobile: 'Mobile number',
     identity: 'ID/Iqama number',
     next: 'Next',
@@ -29,8 +31,9 @@ const loggedIn = (page: Page) => page.evaluate(() => sessionStorage.getItem('log
 /** From a phone that has never seen the wallet to the sheet that takes the code. */
 async function askForCode(page: Page, customer: Customer, language: Language): Promise<void> {
   const texts = TEXTS[language];
-  await stored(page, { ONBOARDING_DONE: 'true', LANG: JSON.stringify(language) });
+  await stored(page, { LANG: JSON.stringify(language) });
   await page.goto('/');
+  await page.getByRole('button', { name: texts.skip }).click();
   await page.getByLabel(texts.mobile).pressSequentially(customer.mobileNumber);
   await page.keyboard.type(customer.poiNumber);
   await page.getByRole('button', { name: texts.next }).click();
@@ -119,15 +122,19 @@ test('a lost connection and a stranger’s number leave the customer at the sign
 
 test('a new passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
   let registrations = 0;
-  await page.route('**/user/register', async (route) => {
+  await page.route('**/user/register', (route) => {
     registrations++;
-    await new Promise((later) => setTimeout(later, 300));
-    await route.continue();
+    return route.continue();
   });
   await askForCode(page, await wallet.customer('new'), 'ar');
   await page.keyboard.type('1234');
-  await typeDigits(page, '24681');
-  await page.getByRole('button', { name: 'حذف رقم' }).click();
+  await expect(page.getByText(TEXTS.ar.passcode)).toBeVisible();
+  // Faster than the busy overlay can come.
+  await page.getByRole('button').evaluateAll((keys: HTMLElement[]) => {
+    const names = ['2', '4', '6', '8', '1', 'حذف رقم'];
+    for (const name of names)
+      keys.find((key) => [key.textContent.trim(), key.ariaLabel].includes(name))?.click();
+  });
   await expect.poll(() => loggedIn(page)).toBe('true');
   expect(registrations).toBe(1);
 });

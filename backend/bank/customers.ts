@@ -1,4 +1,5 @@
 import type { Customer } from './customer.ts';
+import { pastMovements } from './history.ts';
 
 const PASSCODE = '1357';
 
@@ -38,7 +39,7 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
       { name: 'monthlyIncomingLimit', limit: 20000, remaining: 20000 },
       { name: 'dailyIncomingLimit', limit: 20000, remaining: 20000 },
     ],
-    movements: [],
+    movements: pastMovements(),
     shelves: new Map(),
     ...differences,
   };
@@ -47,7 +48,7 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
 /** The states that the flows know, by name. A test asks for a fresh customer in one of them. */
 export const STATES = {
   complete: {},
-  new: { hasWallet: false, tier: 'B', basicTier: true, balance: '0.00' },
+  new: { hasWallet: false, tier: 'B', basicTier: true, balance: '0.00', movements: [] },
   basic: { tier: 'B', basicTier: true },
   dormant: { dormant: true },
   expired: { idExpired: true },

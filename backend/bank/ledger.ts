@@ -34,6 +34,12 @@ export type Booking = Pick<Movement, 'transactionRequestType' | 'transactionType
 let references = 40718262;
 export const newReference = (): string => String(++references);
 
+const AHEAD_OF_UTC = 3 * 3_600_000;
+
+/** The bank's own time, so that a transaction's day is the one that customers mean. */
+export const bankTime = (moment = Date.now()): string =>
+  new Date(moment + AHEAD_OF_UTC).toISOString().replace('Z', '+03:00');
+
 /**
  * The one way in which money moves: balance, limits and history change together.
  * What the customer cannot pay is refused, and nothing changes.
@@ -56,7 +62,7 @@ export function book(customer: Customer, booking: Booking): Movement {
   const movement: Movement = {
     walletTransactionStatus: 'completed',
     transactionRefNumber: newReference(),
-    transactionDateTime: new Date().toISOString(),
+    transactionDateTime: bankTime(),
     ...rest,
     amount: value.toNumber(),
     feesAmount: Number(fees),

@@ -15,6 +15,9 @@ const kit = new Proxy(
   },
 );
 
+// Loaded on first use: on a busy machine that takes longer than a test waits.
+beforeAll(() => import('@capacitor/preferences'));
+
 beforeEach(() => {
   told = [];
   localStorage.setItem('CapacitorStorage.biometricOn', 'true');

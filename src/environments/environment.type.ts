@@ -1,4 +1,4 @@
-import type { SamplePerson } from './sample-contacts';
+import type { PhoneContact } from '@quorvin-mobile/utility';
 
 export type Environment = {
   production: boolean;
@@ -37,5 +37,5 @@ export type Environment = {
   /** The call centre's number, without the country prefix. */
   CALL_CENTRE: string;
   /** Stands in for the phone's contacts in a browser; empty in production. */
-  SAMPLE_CONTACTS: SamplePerson[];
+  SAMPLE_CONTACTS: PhoneContact[];
 };

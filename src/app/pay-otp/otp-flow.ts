@@ -11,7 +11,10 @@ export type CodeSent = { otpRef: string };
 export interface OtpFlow<Answer = unknown, Sent = unknown> {
   /** Has the bank send a code: the first one and, after the countdown, another one. */
   sendCode(): Observable<Reply<Sent>>;
-  /** Sends the typed code. `sent` is the bank's answer to the last `sendCode`. */
+  /**
+   * Sends the typed code. `sent` is the bank's answer to the last `sendCode`. Where money may move,
+   * the request carries the call option `movesMoney`.
+   */
   confirm(otp: string, sent: Reply<Sent>): Observable<Reply<Answer>>;
   /** Keeps what the next screen shows, and answers its address. */
   confirmed(reply: Reply<Answer>): string;

@@ -3,6 +3,7 @@ import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
+import { OTP_COUNTER } from '@quorvin-mobile/ui';
 import { HostWindow, PayXhrService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
@@ -39,8 +40,11 @@ beforeEach(async () => {
   const routes = [
     { path: 'pay', component: PaymentScreen, children: [otpRoute] },
     { path: 'paid', component: ResultScreen },
+    otpRoute,
   ];
-  TestBed.configureTestingModule({ providers: [provideFrame(host), provideRouter(routes)] });
+  TestBed.configureTestingModule({
+    providers: [provideFrame(host), provideRouter(routes), { provide: OTP_COUNTER, useValue: 120 }],
+  });
   const xhr = TestBed.inject(PayXhrService);
   flow = {
     sendCode: () => xhr.call({ endPoint: 'prepare' }),
@@ -130,10 +134,12 @@ it('sends one confirmation, though the message with the code arrives while it is
   await vi.waitFor(() => expect(deliver).toBeDefined());
   type(['1', '2', '3']);
   deliver?.({ Message: 'Your code is 1234 FA+9' });
-  await pass();
+  await pass(200);
   expect(shown()).toBe('1,2,3,4');
   type(['4'], 3);
-  await pass(300);
+  await pass(299);
+  expect(requests('confirm')).toEqual([]);
+  await pass(1);
   TestBed.inject(OtpService).confirm('1234');
   await answer('confirm', REFUSED);
   expect(shown()).toBe('1,2,3,4');
@@ -194,6 +200,18 @@ it('a refused code closes the sheet only where the flow wants it', async () => {
   await pass(300);
   await answer('confirm', REFUSED);
   expect(url()).toBe('/pay');
+});
+
+it('takes a bank token of six digits, and the button sends what the boxes show', async () => {
+  TestBed.inject(OtpService).otpManageData.set({ flow, sent: { status: SUCCESS } });
+  await harness.navigateByUrl('/otp/otp-token');
+  type(['123456']);
+  await pass(300);
+  await answer('confirm', REFUSED);
+  type(['7'], 5);
+  await pass();
+  button('Validate')?.click();
+  expect(requests('confirm').map(({ request }) => request.body)).toEqual([{ otp: '123457' }]);
 });
 
 it('opens only while a code is expected', async () => {

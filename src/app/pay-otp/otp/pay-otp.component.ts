@@ -1,7 +1,6 @@
 import { Component, DestroyRef, effect, inject, viewChild } from '@angular/core';
-import { Countdown } from '@quorvin-mobile/ui';
+import { Countdown, OTP_COUNTER } from '@quorvin-mobile/ui';
 import { DEBUG_LOG, hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
-import { environment } from '../../../environments/environment';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { CodeBoxesComponent } from '../code-boxes/code-boxes.component';
 import { codeInMessage } from '../code-in-message';
@@ -17,13 +16,14 @@ import { OtpService } from '../pay-otp.service';
 export class OtpComponent {
   private readonly shared = inject(PaySharedDataService);
   private readonly destroyed = inject(DestroyRef);
+  private readonly seconds = inject(OTP_COUNTER);
   private readonly boxes = viewChild.required(CodeBoxesComponent);
 
   protected readonly otp = inject(OtpService);
   protected readonly countdown = new Countdown();
 
   constructor() {
-    this.countdown.start(environment.OTP_COUNTER);
+    this.countdown.start(this.seconds);
     this.destroyed.onDestroy(() => this.otp.close());
     const log = inject(DEBUG_LOG);
     hideKeyboardBar().catch(log);
@@ -35,7 +35,7 @@ export class OtpComponent {
 
   protected reTimer(): void {
     if (this.otp.busy()) return;
-    this.countdown.start(environment.OTP_COUNTER);
+    this.countdown.start(this.seconds);
     this.otp.resend();
   }
 

@@ -76,12 +76,6 @@ export class ReplyAlerts {
     return undefined;
   }
 
-  private leadToTransactions(): void {
-    this.host
-      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
-      .subscribe(() => this.host.openTransactions());
-  }
-
   leaveSession(): void {
     this.host.openLogin();
   }
@@ -112,6 +106,12 @@ export class ReplyAlerts {
           (error: unknown) => this.log(error),
         );
       });
+  }
+
+  private leadToTransactions(): void {
+    this.host
+      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
+      .subscribe(() => this.host.openTransactions());
   }
 
   private lockMessage(minutes?: string): string {

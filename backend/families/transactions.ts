@@ -1,0 +1,60 @@
+import { fullName, type Customer } from '../bank/customer.ts';
+import type { Family } from '../bank/family.ts';
+import type { Movement } from '../bank/ledger.ts';
+import { writePdf } from '../bank/pdf.ts';
+import { CODES, ok, Refusal } from '../bank/reply.ts';
+
+const family: Family = [
+  {
+    method: 'GET',
+    path: 'core-management/v1/:walletNumber/transaction',
+    answer: ({ customer, query }) => {
+      const found = customer.movements.filter(matches(query));
+      const first = Number(query['offset'] ?? 1) - 1;
+      const transactions = found.slice(first, first + Number(query['max-records']));
+      return ok({ transactions }, { paginationInfo: { matchedRecords: String(found.length) } });
+    },
+  },
+  {
+    method: 'GET',
+    path: 'core-management/v1/transaction/:walletNumber/vat-invoice',
+    answer: ({ customer, query }) => {
+      const movement = customer.movements.find(
+        ({ transactionRefNumber, transactionDateTime }) =>
+          transactionRefNumber === query['transaction-id'] &&
+          transactionDateTime.startsWith(query['transaction-date']),
+      );
+      if (!movement) throw new Refusal(CODES.invalidData);
+      return ok({
+        invoice: writePdf(invoice(customer, movement)).toString('base64'),
+        docName: `VAT-${movement.transactionRefNumber}.pdf`,
+      });
+    },
+  },
+];
+
+/** The period comes as DD-MM-YYYY, both days included. */
+function matches(query: Record<string, string>): (movement: Movement) => boolean {
+  const [from, to] = ['from-date', 'to-date'].map((end) =>
+    query[end]?.split('-').reverse().join('-'),
+  );
+  const type = query['trx-req-type'];
+  return ({ transactionRequestType, transactionDateTime }) => {
+    const day = transactionDateTime.slice(0, 10);
+    return (
+      (!type || type === transactionRequestType) && (!from || day >= from) && (!to || day <= to)
+    );
+  };
+}
+
+const invoice = (customer: Customer, movement: Movement): string[] => [
+  'QuorvinPay - VAT invoice',
+  `Customer: ${fullName(customer)}`,
+  `Transaction: ${movement.transactionRefNumber}`,
+  `Date: ${movement.transactionDateTime.slice(0, 10)}`,
+  `Amount: SAR ${movement.amount.toFixed(2)}`,
+  `Fees: SAR ${movement.feesAmount.toFixed(2)}`,
+  `VAT: SAR ${movement.vatAmount.toFixed(2)}`,
+];
+
+export default family;

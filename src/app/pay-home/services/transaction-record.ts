@@ -1,0 +1,50 @@
+/** One past transaction, with the bank's member names. Any of them may be missing. */
+export type TransactionRecord = {
+  transactionRequestType?: string;
+  /** A description of the bank's own; for a gift a text, "#" and the number of the gift category. */
+  transactionRequestTypeDesc?: string;
+  /** "DR" is money out of the wallet, "CR" money in. */
+  transactionType?: string;
+  walletTransactionStatus?: string;
+  amount?: number | string;
+  feesAmount?: number | string;
+  vatAmount?: number | string;
+  bankFeesAmount?: number | string;
+  bankVatAmount?: number | string;
+  transactionRefNumber?: string;
+  transactionDateTime?: string;
+  /** The customer's note; for a gift the message, "#" and the id of the envelope's template. */
+  transactionDescription?: string;
+  beneficiaryName?: string;
+  nickname?: string;
+  mobileNumber?: string;
+  bankName?: string;
+  iban?: string;
+  terminalId?: string;
+  remittanceRefNumber?: string;
+  mtcn?: string;
+  oneCardPriceBeforeVat?: number | string;
+  oneCardVat?: number | string;
+  oneCardPriceAfterVat?: number | string;
+  showSplitBill?: boolean;
+};
+
+/** One page of transactions, newest first. */
+export type TransactionPage = { transactions?: TransactionRecord[] };
+
+/** The bank holds the money back, and has not moved it yet. */
+export const isAuthorized = ({ walletTransactionStatus }: TransactionRecord): boolean =>
+  walletTransactionStatus?.toLowerCase() === 'initiated';
+
+/** By the best name that there is. */
+export const counterpartyOf = ({
+  beneficiaryName,
+  nickname,
+  mobileNumber,
+}: TransactionRecord): string => beneficiaryName || nickname || mobileNumber || '';
+
+export const isReceivedGift = ({
+  transactionRequestType,
+  transactionType,
+}: TransactionRecord): boolean =>
+  transactionRequestType === 'COUT_GIFT' && transactionType === 'CR';

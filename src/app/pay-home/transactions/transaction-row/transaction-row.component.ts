@@ -1,0 +1,63 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { Router } from '@angular/router';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { IconComponent } from '@quorvin-mobile/ui';
+import { formatAmount, readAmount } from '@quorvin-mobile/utility';
+import { PayHelperService } from '../../../pay-shared/services/helper.service';
+import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { PayTrxsService } from '../../services/pay-trxs.service';
+import { isAuthorized, isReceivedGift, TransactionRecord } from '../../services/transaction-record';
+import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';
+import { rowLines, RowPlace } from './row-lines';
+
+/** One transaction in a list. A tap opens it. */
+@Component({
+  selector: 'orva-transaction-row',
+  imports: [IconComponent, TranslatePipe],
+  templateUrl: './transaction-row.component.html',
+  styles: ':host { display: block; }',
+})
+export class TransactionRowComponent {
+  private readonly trxs = inject(PayTrxsService);
+  private readonly helper = inject(PayHelperService);
+  private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
+  private readonly transTypeMap = inject(TrxFilterMapProvider).getTrxTypeMap();
+
+  readonly record = input.required<TransactionRecord>();
+  readonly place = input<RowPlace>('list');
+
+  protected readonly isAuthorized = computed(() => isAuthorized(this.record()));
+  protected readonly typeKey = computed(() =>
+    this.transTypeMap.get(this.record().transactionRequestType ?? ''),
+  );
+  protected readonly lines = computed(() =>
+    rowLines(
+      this.record(),
+      this.place(),
+      this.trxs.giftCategoryOf(this.record()),
+      (key) => this.translate.instant(key) as string,
+    ),
+  );
+  protected readonly direction = computed(() =>
+    this.record().transactionType === 'DR' ? 'is-out' : 'is-in',
+  );
+  /** An amount below zero is none: the direction alone gives the sign. */
+  protected readonly amount = computed(() => {
+    const amount = readAmount(this.record().amount);
+    if (!amount || amount.lt(0)) return undefined;
+    if (amount.eq(0)) return { text: formatAmount(amount), look: '' };
+    const sign = this.direction() === 'is-out' ? '-' : '+';
+    return { text: sign + formatAmount(amount), look: this.direction() };
+  });
+  protected readonly time = computed(() => {
+    const { transactionDateTime } = this.record();
+    return transactionDateTime && this.helper.getDateTime(transactionDateTime);
+  });
+
+  protected openTrxDetails(): void {
+    this.trxs.transactionDetails.set(this.record());
+    const screen = isReceivedGift(this.record()) ? PAGES.RECEIVED_GIFT : PAGES.TRXS_DETAILS;
+    void this.router.navigateByUrl(address(PAGES.HOME, screen));
+  }
+}

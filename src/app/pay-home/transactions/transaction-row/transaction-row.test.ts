@@ -1,0 +1,102 @@
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { QoAlertModule } from '@quorvin-mobile/ui';
+import { provideFrame, startIn } from '../../../../../libs/utility/src/lib/testing/frame';
+import { PayTrxsService } from '../../services/pay-trxs.service';
+import { TransactionRecord } from '../../services/transaction-record';
+import { RowPlace } from './row-lines';
+import { TransactionRowComponent } from './transaction-row.component';
+
+const REEM = { beneficiaryName: 'Reem Alsayer', nickname: 'Reem', mobileNumber: '0550001234' };
+const GIFT = { transactionRequestType: 'COUT_GIFT', transactionRequestTypeDesc: 'Gift#1' };
+
+function draw(record: TransactionRecord, place: RowPlace): HTMLElement {
+  const row = TestBed.createComponent(TransactionRowComponent);
+  row.componentRef.setInput('record', record);
+  row.componentRef.setInput('place', place);
+  row.detectChanges();
+  return row.nativeElement as HTMLElement;
+}
+
+const textOf = (element: HTMLElement): string =>
+  [...element.querySelectorAll('.row > span')]
+    .map(({ textContent }) => textContent)
+    .join(' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+beforeEach(() => {
+  startIn('en');
+  const anyAddress = [{ path: '**', children: [] }];
+  TestBed.configureTestingModule({
+    imports: [QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 0 })],
+    providers: [...provideFrame(), provideRouter(anyAddress)],
+  });
+});
+
+it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
+  {
+    record: {
+      transactionRequestType: 'PAY_WALLET',
+      transactionType: 'DR',
+      amount: 1234.5,
+      ...REEM,
+    },
+    dashboard: 'Wallet to wallet transfer Reem Alsayer -1,234.50 SAR',
+    list: 'Wallet to wallet transfer Pay to Reem Alsayer -1,234.50 SAR',
+  },
+  {
+    record: { transactionRequestType: 'COUT_SARIE', transactionType: 'CR', amount: '20', ...REEM },
+    dashboard: 'Transfer to local bank +20.00 SAR',
+    list: 'Transfer to local bank Pay from Reem Alsayer +20.00 SAR',
+  },
+  {
+    record: { ...GIFT, transactionType: 'DR', amount: 0, mobileNumber: '0550001234' },
+    dashboard: 'Gift Gift Birthday to 0550001234 0.00 SAR',
+    list: 'Gift Gift Birthday to 0550001234 0.00 SAR',
+  },
+  {
+    record: {
+      transactionRequestType: 'COUT_MOBILE',
+      transactionType: 'DR',
+      walletTransactionStatus: 'Initiated',
+      amount: -5,
+      nickname: 'Reem',
+    },
+    dashboard: 'Authorized Wallet to wallet transfer',
+    list: 'Authorized Wallet to wallet transfer',
+  },
+  {
+    record: {
+      transactionRequestType: 'CIN_BEVOLA',
+      transactionRequestTypeDesc: '3000 points',
+      amount: 30,
+    },
+    dashboard: '+30.00 SAR',
+    list: '3000 points +30.00 SAR',
+  },
+])('tells "$list"', ({ record, dashboard, list }) => {
+  expect([textOf(draw(record, 'dashboard')), textOf(draw(record, 'list'))]).toEqual([
+    dashboard,
+    list,
+  ]);
+});
+
+it('shows a date only when there is one', () => {
+  const [dated, undated] = ['2024-03-05T10:24:00', undefined].map((transactionDateTime) =>
+    textOf(draw({ transactionDateTime }, 'list')),
+  );
+  expect(dated).toContain('5-3-2024 | 10:24');
+  expect(undated).toBe('');
+});
+
+it.each([
+  { record: { ...GIFT, transactionType: 'CR' }, screen: '/home/received-gift' },
+  { record: { ...GIFT, transactionType: 'DR' }, screen: '/home/trx-details' },
+  { record: { transactionType: 'CR' }, screen: '/home/trx-details' },
+])('opens $screen', async ({ record, screen }) => {
+  draw(record, 'list').querySelector('button')!.click();
+  await new Promise((later) => setTimeout(later));
+  expect(TestBed.inject(Router).url).toBe(screen);
+  expect(TestBed.inject(PayTrxsService).transactionDetails()).toBe(record);
+});

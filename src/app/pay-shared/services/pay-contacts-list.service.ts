@@ -1,0 +1,69 @@
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import { CustomerSession } from '@quorvin-mobile/utility';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { ContactsService, FriendRecord } from './contacts.service';
+
+/** A chosen person, and what the feature adds. */
+export type Beneficiary = FriendRecord & { name?: string; amount?: string; notes?: string };
+
+/** The picker's words, as text keys, and where it leads with the chosen persons. */
+export type PickerPage = {
+  pageTitle: string;
+  subTitle: string;
+  nextBtnText: string;
+  nextBtnRoute: string;
+};
+
+/** Who is chosen for what. */
+export const PERSONS_FOR = {
+  transfer: {
+    pageTitle: 'Wlt-to-Wlt.transfer.list.header',
+    subTitle: 'Wlt-to-Wlt.transfer.list.transfer-to',
+    nextBtnText: 'Wlt-to-Wlt.transfer.list.transfer-btn',
+    nextBtnRoute: address(PAGES.W_TO_W_TRANSFER, PAGES.W_TO_W_TRANSFER_DETAILS),
+  },
+  request: {
+    pageTitle: 'Wlt-to-Wlt.request.list.header',
+    subTitle: 'Wlt-to-Wlt.request.list.request-from',
+    nextBtnText: 'Wlt-to-Wlt.request.list.transfer-btn',
+    nextBtnRoute: address(PAGES.W_TO_W_REQUEST, PAGES.W_TO_W_REQUEST_DETAILS),
+  },
+  gift: {
+    pageTitle: 'Gifts.GFT_SEND_GIFT',
+    subTitle: 'Gifts.Select_benf.title',
+    nextBtnText: 'Gifts.Select_benf.Send-btn',
+    nextBtnRoute: address(PAGES.GIFT, PAGES.GIFT_CATEGORY),
+  },
+  splitBill: {
+    pageTitle: 'split-bill.title',
+    subTitle: 'split-bill.split_bill',
+    nextBtnText: 'Wlt-to-Wlt.request.list.transfer-btn',
+    nextBtnRoute: address(PAGES.SPLIT_BILL),
+  },
+} satisfies Record<string, PickerPage>;
+
+/** Between the contacts picker and the features that pay or ask people. */
+@Service()
+export class PayContactsListService {
+  private readonly session = inject(CustomerSession);
+  private readonly contacts = inject(ContactsService);
+  private readonly router = inject(Router);
+
+  /** The persons chosen last, in the order chosen. */
+  readonly beneficiaries = this.session.state<Beneficiary[]>(() => []);
+  /** As the last opener has set it. */
+  readonly page = this.session.state<PickerPage | undefined>(() => undefined);
+
+  /** The way into the picker from outside: imports the contacts first, if that is still to be done. */
+  async choosePersons(page: PickerPage): Promise<void> {
+    if ((await this.contacts.importContacts()) === 'ready') this.goToContactsList(page);
+  }
+
+  /** Opens the picker with the contacts as they are. */
+  goToContactsList(page: PickerPage, clearBenefs = true): void {
+    this.page.set(page);
+    if (clearBenefs) this.beneficiaries.set([]);
+    void this.router.navigateByUrl(address(PAGES.SHARED, PAGES.CONTACTS_LIST));
+  }
+}
