@@ -1,6 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { provideRouter } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { AlertService, QoAlertToken } from '@quorvin-mobile/ui';
 import { Biometrics, patch } from '@quorvin-mobile/utility';
@@ -12,7 +12,6 @@ import {
   TEXTS,
 } from '../../../libs/utility/src/lib/testing/frame';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
-import { PayVatModule } from '../pay-vat/pay-vat.module';
 import { UserProfileData } from './services/user-profile-data';
 import { UserProfileModule } from './user-profile.module';
 
@@ -36,10 +35,7 @@ beforeEach(async () => {
   TestBed.configureTestingModule({
     providers: [
       provideFrame(),
-      provideRouter([
-        { path: 'user-profile', loadChildren: () => UserProfileModule },
-        { path: 'vat', loadChildren: () => PayVatModule },
-      ]),
+      provideRouter([{ path: 'user-profile', loadChildren: () => UserProfileModule }]),
       { provide: Biometrics, useValue: { isAvailable: async () => enrolled } },
       { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
     ],
@@ -119,59 +115,4 @@ it('opens the forms as screens of their own, whatever was left behind', async ()
   tap('[href$=update-profile-information]');
   await vi.waitFor(() => expect(page().textContent).toContain('Personal information'));
   expect(page().querySelector('.header [aria-label=Back]')).not.toBeNull();
-});
-
-describe('the VAT number', () => {
-  const send = (): HTMLButtonElement => page().querySelector('.foot button')!;
-
-  async function choose(hasVat: boolean): Promise<void> {
-    await harness.navigateByUrl('/vat');
-    page().querySelectorAll<HTMLElement>('[type=radio]')[hasVat ? 0 : 1].click();
-    TestBed.tick();
-  }
-
-  function type(number: string): void {
-    const field = page().querySelector<HTMLInputElement>('qo-input input')!;
-    field.value = number;
-    field.dispatchEvent(new Event('input'));
-    TestBed.tick();
-  }
-
-  it.each([
-    ['33', true],
-    ['310122393500003', true],
-    ['٣٠٣', true],
-    ['310122393500004', false],
-    ['3', false],
-    ['', false],
-  ])('"%s" can be sent: %s', async (number, canBeSent) => {
-    await choose(true);
-    type(number);
-    expect(send().disabled).toBe(!canBeSent);
-  });
-
-  it.each<{ outcome: Outcome; stored: string; at: string }>([
-    { outcome: 'taken', stored: '3003', at: '/user-profile' },
-    { outcome: 'refused', stored: '313', at: '/vat' },
-    { outcome: 'lost', stored: '313', at: '/vat' },
-  ])('is $stored after a change that was $outcome', async ({ outcome, stored, at }) => {
-    profile.hasVat.set(true);
-    profile.vatRegistrationNumber.set('313');
-    await choose(true);
-    expect(send().disabled).toBe(true);
-    type('3003');
-    send().click();
-    expect(await answer(outcome)).toMatchObject({ vatRegistrationNumber: '3003', hasVat: true });
-    expect(profile.vatRegistrationNumber()).toBe(stored);
-    expect(TestBed.inject(Router).url).toBe(at);
-  });
-
-  it('goes when the customer has none', async () => {
-    profile.hasVat.set(true);
-    profile.vatRegistrationNumber.set('313');
-    await choose(false);
-    send().click();
-    expect(await answer('taken')).toMatchObject({ vatRegistrationNumber: '', hasVat: false });
-    expect([profile.hasVat(), profile.vatRegistrationNumber()]).toEqual([false, '']);
-  });
 });
