@@ -44,6 +44,12 @@ const routes: Routes = [
     loadChildren: () => import('./pay-home/pay-home.module').then((m) => m.PayHomeModule),
     ...closed,
   },
+  {
+    path: PAGES.USER_PROFILE,
+    loadChildren: () =>
+      import('./user-profile/user-profile.module').then((m) => m.UserProfileModule),
+    ...closed,
+  },
   { ...otpRoute, ...closed },
 ];
 
