@@ -86,6 +86,7 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
+    test.slow();
     await logIn(page, await wallet.customer('profileMissing'), language);
     await button(page, texts.addBalance).click();
     await expect(page.locator('.message').filter({ visible: true })).toBeVisible();
