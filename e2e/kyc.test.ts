@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, LANGUAGES, logIn, test, type Language } from './support/wallet.ts';
 
+// Every walk fills in many fields.
+test.describe.configure({ timeout: 90_000 });
+
 const TEXTS = {
   ar: {
     addBalance: 'إضافة رصيد',
@@ -86,7 +89,6 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
-    test.slow();
     await logIn(page, await wallet.customer('profileMissing'), language);
     await button(page, texts.addBalance).click();
     await expect(page.locator('.message').filter({ visible: true })).toBeVisible();
