@@ -42,6 +42,12 @@ const routes: Routes = [
     loadChildren: () => import('./pay-home/pay-home.module').then((m) => m.PayHomeModule),
     ...closed,
   },
+  {
+    path: PAGES.SHARED,
+    loadChildren: () =>
+      import('./pay-shared/pay-shared-routing.module').then((m) => m.PaySharedRoutingModule),
+    ...closed,
+  },
   { ...otpRoute, ...closed },
 ];
 
