@@ -5,6 +5,7 @@ import {
   RouterModule,
   Routes,
   withInMemoryScrolling,
+  withPreloading,
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
@@ -14,6 +15,7 @@ import { PageSlides } from './page-slides';
 import { otpRoute } from './pay-otp/otp-route';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
+import { PreloadDashboard } from './preload-dashboard';
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', component: PaySplashComponent, ...open },
@@ -58,6 +60,7 @@ const routes: Routes = [
     provideRouter(
       routes,
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      withPreloading(PreloadDashboard),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
     ),

@@ -77,8 +77,10 @@ it.each([
 it('shows the balance as soon as theme and wallet are there, and hides it on a tap', async () => {
   await harness.navigateByUrl('/home');
   answer(DETAILS, SUCCESS, { ...WALLET, availableBalance: 1234.5 });
-  expect(page().textContent).not.toContain('1,234.5');
+  const screen = page().querySelector('.screen')!;
+  expect(screen.className).toContain('waits');
   answer(THEME, REFUSED);
+  expect(screen.className).not.toContain('waits');
   const amount = page().querySelector('.amount-main')!;
   expect(amount.textContent).toContain('1,234.5');
   const label = page().querySelector<HTMLElement>('[aria-pressed]')!;
@@ -94,7 +96,7 @@ it('does not wait for a theme that never comes', async () => {
   vi.advanceTimersByTime(1000);
   vi.useRealTimers();
   TestBed.tick();
-  expect(page().querySelector('.amount-main')).not.toBeNull();
+  expect(page().querySelector('.screen')!.className).not.toContain('waits');
 });
 
 it.each([

@@ -8,6 +8,7 @@ import { StoreService } from '../../pay-marketplace-store/services/store.service
 import { RequestsService } from '../../pay-requests/services/requests.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
+import { PayContactsListService } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { ThemeService } from '../../pay-shared/services/theme.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
@@ -35,6 +36,7 @@ export class DashboardStartService {
   private readonly limits = inject(PayLimitsService);
   private readonly offers = inject(PayOffersService);
   private readonly points = inject(BevolaService);
+  private readonly picker = inject(PayContactsListService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
 
   open(): void {
@@ -50,6 +52,7 @@ export class DashboardStartService {
     this.home.getWalletDetailsData(true);
     this.checkAddBalanceStatus();
     this.points.checkBevola();
+    this.picker.beneficiaries.set([]);
     this.closeGate();
   }
 

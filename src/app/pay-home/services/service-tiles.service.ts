@@ -2,22 +2,47 @@ import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertService } from '@quorvin-mobile/ui';
+import {
+  PayContactsListService,
+  PERSONS_FOR,
+  PickerPage,
+} from '../../pay-shared/services/pay-contacts-list.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
 
-const LOCAL = address(PAGES.LOCAL_TRANSFER);
-const INTERNATIONAL = address(PAGES.INTERNATIONAL_TRANSFERS, 'landing');
+/** Where a tap leads: to a screen, or first to the choice of persons. */
+type Destination = {
+  route?: string;
+  persons?: PickerPage;
+  /** Asks for the national address when there is none; its form leads back by this flag. */
+  needsAddress?: { message: string; comesBack: 'fromHomeToNat' | 'fromLocal' };
+};
+export type Tile = Destination & { label: string; icon: string };
 
-export const GIFT = address(PAGES.GIFT);
-export const TILES = [
-  { label: 'Home.transfers.send', icon: 'send', route: address(PAGES.W_TO_W_TRANSFER) },
-  { label: 'Home.transfers.request-mo', icon: 'request', route: address(PAGES.W_TO_W_REQUEST) },
+export const GIFT: Destination = { persons: PERSONS_FOR.gift };
+export const TILES: Tile[] = [
+  { label: 'Home.transfers.send', icon: 'send', persons: PERSONS_FOR.transfer },
+  { label: 'Home.transfers.request-mo', icon: 'request', persons: PERSONS_FOR.request },
   { label: 'Home.transfers.sadad', icon: 'bill', route: address(PAGES.SDAD) },
-  { label: 'Home.transfers.moi', icon: 'government', route: address(PAGES.GOVERNMENTAL_PAYMENTS) },
-  { label: 'Home.transfers.local', icon: 'bank', route: LOCAL },
-  { label: 'Home.transfers.international', icon: 'globe-transfer', route: INTERNATIONAL },
+  {
+    label: 'Home.transfers.moi',
+    icon: 'government',
+    route: address(PAGES.GOVERNMENTAL_PAYMENTS),
+  },
+  {
+    label: 'Home.transfers.local',
+    icon: 'bank',
+    route: address(PAGES.LOCAL_TRANSFER),
+    needsAddress: { message: 'Menu.national-address-update-text-local', comesBack: 'fromLocal' },
+  },
+  {
+    label: 'Home.transfers.international',
+    icon: 'globe-transfer',
+    route: address(PAGES.INTERNATIONAL_TRANSFERS, 'landing'),
+    needsAddress: { message: 'Menu.national-address-update-text', comesBack: 'fromHomeToNat' },
+  },
 ];
 
 /** What stands between a tap on the dashboard and the feature behind it. */
@@ -26,22 +51,20 @@ export class ServiceTilesService {
   private readonly home = inject(HomeService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly profile = inject(UserProfileData);
+  private readonly picker = inject(PayContactsListService);
   private readonly dialogs = inject(AlertService);
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
 
-  goToPage(route: string): void {
+  goToPage({ route, persons, needsAddress }: Destination): void {
     if (!this.disclaimer.passesGate()) return;
-    const addressMissing = !this.profile.nationalAddressComplete();
-    if (addressMissing && route === INTERNATIONAL)
-      this.askForAddress('Menu.national-address-update-text', this.home.fromHomeToNat);
-    else if (addressMissing && route === LOCAL)
-      this.askForAddress('Menu.national-address-update-text-local', this.home.fromLocal);
-    else void this.router.navigateByUrl(route);
+    if (persons) void this.picker.choosePersons(persons);
+    else if (needsAddress && !this.profile.nationalAddressComplete())
+      this.askForAddress(needsAddress);
+    else if (route) void this.router.navigateByUrl(route);
   }
 
-  /** The address form finds the way back by the flag. */
-  private askForAddress(message: string, comesBack: HomeService['fromLocal']): void {
+  private askForAddress({ message, comesBack }: Required<Destination>['needsAddress']): void {
     const [text, update, no] = [
       message,
       'Menu.national-address-ok',
@@ -49,7 +72,7 @@ export class ServiceTilesService {
     ].map((key) => this.translate.instant(key) as string);
     this.dialogs.showAlert(text, update, update, no, '#7aabde').subscribe((answer) => {
       if (answer !== 'accepted') return;
-      comesBack.set(true);
+      this.home[comesBack].set(true);
       void this.router.navigateByUrl(address(PAGES.USER_PROFILE));
     });
   }
