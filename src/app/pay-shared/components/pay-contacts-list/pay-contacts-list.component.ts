@@ -71,7 +71,7 @@ export class PayContactsListComponent {
   }
 
   protected onScroll({ scrollTop, clientHeight, scrollHeight }: HTMLElement): void {
-    const nearTheEnd = scrollTop + 2 * clientHeight > scrollHeight;
+    const nearTheEnd = scrollTop + 2 * clientHeight >= scrollHeight;
     if (nearTheEnd && this.limit() < this.found().length)
       this.limit.update((limit) => limit + ROWS_AT_ONCE);
   }
