@@ -48,6 +48,9 @@ const routes: Routes = [
     path: PAGES.USER_PROFILE,
     loadChildren: () =>
       import('./user-profile/user-profile.module').then((m) => m.UserProfileModule),
+    ...closed,
+  },
+  {
     path: PAGES.SHARED,
     loadChildren: () =>
       import('./pay-shared/pay-shared-routing.module').then((m) => m.PaySharedRoutingModule),
