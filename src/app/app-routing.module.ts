@@ -53,6 +53,9 @@ const routes: Routes = [
   {
     path: PAGES.VAT,
     loadChildren: () => import('./pay-vat/pay-vat.module').then((m) => m.PayVatModule),
+    ...closed,
+  },
+  {
     path: PAGES.SHARED,
     loadChildren: () =>
       import('./pay-shared/pay-shared-routing.module').then((m) => m.PaySharedRoutingModule),
