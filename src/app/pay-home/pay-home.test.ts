@@ -59,6 +59,7 @@ it('sends everything at once, in the order in which the bank expects it', async 
     DETAILS,
     'cards-management/v1/9660000001/credit-topup/check-out%207/status',
     'cards-management/v1/9660000001/bevola-topup/is-active',
+    'core-management/v1/9660000001/transaction?max-records=6&offset=1',
   ]);
 });
 
