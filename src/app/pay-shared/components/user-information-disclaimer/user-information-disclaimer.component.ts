@@ -9,6 +9,7 @@ import {
 } from '@quorvin-mobile/ui';
 import { UserProfileData } from '../../../user-profile/services/user-profile-data';
 import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { ActivationCallComponent } from '../activation-call/activation-call.component';
 
@@ -38,6 +39,7 @@ export class UserInformationDisclaimerComponent {
   private readonly route = inject(ActivatedRoute);
   protected readonly flags = inject(UserInformationDisclaimerService);
   protected readonly profile = inject(UserProfileData);
+  private readonly wallet = inject(PaySharedDataService).walletInfo;
   private timer = 0;
 
   /** On the card issuance screen: the sheets alone, without the strip. */
@@ -47,7 +49,9 @@ export class UserInformationDisclaimerComponent {
     const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
     const isOpen = this.flags.showKYCOverlay() || this.flags.showKYCPage();
     const isComplete = accountBasicInfoCompleted_KYC() && nationalAddressComplete();
-    return !this.issueCard() && !isOpen && !isComplete;
+    // After a reload nothing is known until the bank has answered.
+    const isKnown = !!this.wallet().walletTier;
+    return !this.issueCard() && !isOpen && isKnown && !isComplete;
   });
 
   constructor() {
