@@ -267,6 +267,20 @@ it.each([
   expect(page().querySelector('orva-update-success')?.textContent).toContain(shows);
 });
 
+it('however the sheet is closed, the next form is a screen of its own', async () => {
+  TestBed.inject(Router).setUpLocationChangeListener();
+  await harness.navigateByUrl('/home');
+  profile.viewAsSteps.set(true);
+  for (const step of [WORK, ADDRESS, 'update-success']) {
+    await harness.navigateByUrl(`/home/${step}`);
+    await settle();
+  }
+  page().querySelector<HTMLElement>('pay-page-overlay .sheet-handle')!.click();
+  await vi.waitFor(() => expect(url()).toBe('/home'));
+  await harness.navigateByUrl(`/user-profile/${WORK}`);
+  expect(page().querySelector('pay-header')?.textContent).toContain('Personal information');
+});
+
 it('opens no step while no update is under way', async () => {
   await harness.navigateByUrl(`/home/${ADDRESS}`);
   expect(url()).toBe('/home');

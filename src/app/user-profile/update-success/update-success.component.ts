@@ -13,7 +13,7 @@ import { UserProfileData } from '../services/user-profile-data';
   selector: 'orva-update-success',
   imports: [ActivationCallComponent, IconComponent, QoButtonComponent, TranslatePipe],
   templateUrl: './update-success.component.html',
-  styles: ':host { display: block; padding-inline: var(--space-4); }',
+  styleUrl: './update-success.component.scss',
 })
 export class UpdateSuccessComponent {
   private readonly profile = inject(UserProfileData);
