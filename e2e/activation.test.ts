@@ -1,25 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import { phoneCalls, phoneTells, pretendPhone } from './support/phone.ts';
-import {
-  expect,
-  LANGUAGES,
-  openLogin,
-  stored,
-  test,
-  typeDigits,
-  type Language,
-} from './support/wallet.ts';
+import { askForCode, TEXTS as SIGN_UP } from './support/sign-up.ts';
+import { expect, LANGUAGES, openLogin, test, typeDigits, type Language } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
-    mobile: 'رقم الجوال',
-    next: 'التالي',
-    passcode: 'الرجاء تعيين رمز الدخول',
     validate: 'تحقق',
     close: 'إغلاق',
     logOut: 'تسجيل الخروج',
-    login: 'الرجاء إدخال رمز الدخول',
     me: 'تحقق من هويتي',
     other: 'تحقق من هوية شخص آخر',
     cancel: 'إلغاء التحقق',
@@ -28,13 +17,9 @@ const TEXTS = {
     notSaved: 'حدث خطأ أثناء حفظ التغييرات',
   },
   en: {
-    mobile: 'Mobile number',
-    next: 'Next',
-    passcode: 'Set your Passcode',
     validate: 'Validate',
     close: 'Close',
     logOut: 'Logout',
-    login: 'Please enter passcode',
     me: 'Verify me',
     other: 'Verify another person',
     cancel: 'Cancel the verification',
@@ -53,20 +38,15 @@ async function leavePortal(page: Page, validate: string, outcome: string): Promi
 
 /** From a phone that has never seen the wallet to the screen that asks for the identity. */
 async function becomeMember(page: Page, member: Customer, language: Language): Promise<void> {
-  const texts = TEXTS[language];
-  await stored(page, { ONBOARDING_DONE: 'true', LANG: JSON.stringify(language) });
-  await page.goto('/');
-  await page.getByLabel(texts.mobile).pressSequentially(member.mobileNumber);
-  await page.keyboard.type(member.poiNumber);
-  await page.getByRole('button', { name: texts.next }).click();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await askForCode(page, member, language);
   await page.keyboard.type('1234');
-  await expect(page.getByText(texts.passcode)).toBeVisible();
+  await expect(page.getByText(SIGN_UP[language].passcode)).toBeVisible();
   await typeDigits(page, '2468');
 }
 
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];
+  const { login } = SIGN_UP[language];
 
   test(`${language}: a new member signs up, activates the wallet and lands in it`, async ({
     page,
@@ -109,14 +89,15 @@ for (const language of LANGUAGES) {
       // The bank still wants the identity, so the dashboard leads back.
       await expect(page.getByRole('button', { name: texts.validate, exact: true })).toBeVisible();
       await page.getByRole('button', { name: texts.logOut }).click();
-      await expect(page.getByText(texts.login)).toBeVisible();
+      await expect(page.getByText(login)).toBeVisible();
       await page.goBack();
-      await expect(page.getByText(texts.login)).toBeVisible();
+      await expect(page.getByText(login)).toBeVisible();
     });
 }
 
 test('a new member may come back later to prove the identity', async ({ page, wallet }) => {
-  const { validate, logOut, login } = TEXTS.ar;
+  const { validate, logOut } = TEXTS.ar;
+  const { login } = SIGN_UP.ar;
   const asked = page.getByRole('button', { name: validate, exact: true });
   await becomeMember(page, await wallet.customer('new'), 'ar');
   await page.getByRole('button', { name: logOut }).click();

@@ -1,25 +1,18 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
+import { TEXTS as SIGN_UP } from './support/sign-up.ts';
 import { expect, LANGUAGES, openLogin, test, typeDigits, type Language } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
+    ...SIGN_UP.ar,
     forgotten: 'نسيت رمز الدخول؟',
-    mobile: 'رقم الجوال',
-    identity: 'رقم الهوية أو الإقامة',
-    next: 'التالي',
-    passcode: 'الرجاء تعيين رمز الدخول',
-    login: 'الرجاء إدخال رمز الدخول',
     digit: 'الرقم 1',
     failed: 'عذراً حدث خطأ ما',
   },
   en: {
+    ...SIGN_UP.en,
     forgotten: 'Forgot passcode?',
-    mobile: 'Mobile number',
-    identity: 'ID/Iqama number',
-    next: 'Next',
-    passcode: 'Set your Passcode',
-    login: 'Please enter passcode',
     digit: 'Digit 1',
     failed: 'something went wrong',
   },

@@ -50,6 +50,12 @@ const routes: Routes = [
       import('./user-profile/user-profile.module').then((m) => m.UserProfileModule),
     ...closed,
   },
+  {
+    path: PAGES.SHARED,
+    loadChildren: () =>
+      import('./pay-shared/pay-shared-routing.module').then((m) => m.PaySharedRoutingModule),
+    ...closed,
+  },
   { ...otpRoute, ...closed },
 ];
 

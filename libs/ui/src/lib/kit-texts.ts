@@ -4,6 +4,7 @@ import { LocaleService } from '@quorvin-mobile/utility';
 
 export const BACK = { en: 'Back', ar: 'رجوع' };
 export const CLOSE = { en: 'Close', ar: 'إغلاق' };
+export const CLEAR = { en: 'Clear', ar: 'مسح' };
 
 /** The kit's own words: Arabic while the layout runs from right to left, English otherwise. */
 export function kitTexts<T>(texts: { en: T; ar: NoInfer<T> }): Signal<T> {

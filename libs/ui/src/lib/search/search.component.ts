@@ -1,10 +1,12 @@
 import { Component, input, model } from '@angular/core';
+import { IconButtonComponent } from '../icon/icon-button.component';
 import { IconComponent } from '../icon/icon.component';
+import { CLEAR, kitTexts } from '../kit-texts';
 
 /** Narrows the list under it with every letter. */
 @Component({
   selector: 'qo-search',
-  imports: [IconComponent],
+  imports: [IconButtonComponent, IconComponent],
   template: `
     <qo-icon name="search" />
     <input
@@ -18,6 +20,15 @@ import { IconComponent } from '../icon/icon.component';
       (input)="value.set(box.value)"
       (keydown.enter)="finish($event)"
     />
+    @if (value()) {
+      <button
+        qoIcon="clear"
+        tabindex="-1"
+        [aria-label]="clearText()"
+        (mousedown)="$event.preventDefault()"
+        (click)="value.set('')"
+      ></button>
+    }
   `,
   styleUrl: './search.component.scss',
 })
@@ -25,6 +36,7 @@ export class SearchComponent {
   /** Translated. */
   readonly label = input.required<string>();
   readonly value = model('');
+  protected readonly clearText = kitTexts(CLEAR);
 
   /** Enter closes the phone's keyboard; it must not send the form around the list. */
   protected finish(event: Event): void {

@@ -20,11 +20,12 @@ import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
 import { HeaderManagerService } from '../../services/header-manager.service';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
+import { AvatarComponent } from '../avatar/avatar.component';
 
 /** The bar at the top of nearly every screen. */
 @Component({
   selector: 'pay-header',
-  imports: [IconButtonComponent, IconComponent, TranslatePipe],
+  imports: [AvatarComponent, IconButtonComponent, IconComponent, TranslatePipe],
   templateUrl: './header.component.html',
   styleUrl: './header.component.scss',
 })
@@ -37,7 +38,7 @@ export class HeaderComponent implements OnInit {
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly manager = inject(HeaderManagerService);
   private readonly destroyed = inject(DestroyRef);
-  private readonly user = inject(PaySharedDataService).userInfo;
+  protected readonly user = inject(PaySharedDataService).userInfo;
   private readonly shareText = toSignal(this.manager.shareData, { initialValue: '' });
 
   /** Translated by the screen. */
@@ -66,7 +67,6 @@ export class HeaderComponent implements OnInit {
   );
   protected readonly otherLanguage = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
   protected readonly photo = computed(() => localStorage.getItem(LOCALSTORAGEENUM.PROFILE_PHOTO));
-  protected readonly initial = computed(() => this.user().firstName?.charAt(0));
 
   ngOnInit(): void {
     const { title$, isResultsHeader$ } = this.manager;

@@ -11,7 +11,7 @@ import {
   signal,
 } from '@angular/core';
 import { IconButtonComponent } from '../../icon/icon-button.component';
-import { kitTexts } from '../../kit-texts';
+import { CLEAR, kitTexts } from '../../kit-texts';
 import { afterPress } from './after-press';
 import { FIELD_FOCUS } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
@@ -79,8 +79,8 @@ export class QoInputComponent<T extends Value = Value> {
   protected readonly isClicked = signal(false);
   protected readonly accessibleName = computed(() => this.ariaLabel() || this.label() || '');
   protected readonly texts = kitTexts({
-    en: { optional: 'optional', clear: 'Clear', show: 'Show' },
-    ar: { optional: 'اختياري', clear: 'مسح', show: 'إظهار' },
+    en: { optional: 'optional', clear: CLEAR.en, show: 'Show' },
+    ar: { optional: 'اختياري', clear: CLEAR.ar, show: 'إظهار' },
   });
   private readonly allLines = kitTexts(LINES);
 

@@ -1,0 +1,27 @@
+import { Component, computed, input } from '@angular/core';
+import { IconComponent } from '@quorvin-mobile/ui';
+
+/** A person's photo, or the first letter of the name. The name itself stands beside it. */
+@Component({
+  selector: 'pay-avatar',
+  imports: [IconComponent],
+  template: `
+    @if (photo()) {
+      <img class="avatar" [src]="photo()" alt="" />
+    } @else {
+      <span class="avatar" aria-hidden="true">
+        @if (initial(); as letter) {
+          {{ letter }}
+        } @else {
+          <qo-icon name="person" />
+        }
+      </span>
+    }
+  `,
+  styles: ':host { display: contents; }',
+})
+export class AvatarComponent {
+  readonly name = input<string>();
+  readonly photo = input<string | null>();
+  protected readonly initial = computed(() => this.name()?.trim().charAt(0));
+}
