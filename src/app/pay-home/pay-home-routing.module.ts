@@ -10,7 +10,8 @@ import { PayOffersListComponent } from './pay-offers-list/pay-offers-list.compon
 import { transactionRoutes } from './transactions/transaction-routes';
 
 const routes: Routes = [
-  { path: '', pathMatch: 'full', redirectTo: PAGES.HOME },
+  // By prefix: home/update-success opens the form's result over the dashboard, at home/home/update-success.
+  { path: '', pathMatch: 'prefix', redirectTo: PAGES.HOME },
   { path: PAGES.HOME, component: PayHomeComponent, children: kycSteps },
   { path: PAGES.LIMITS, component: PayLimitsComponent },
   { path: PAGES.OFFERS_LIST, component: PayOffersListComponent },
