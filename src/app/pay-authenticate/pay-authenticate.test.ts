@@ -12,6 +12,7 @@ import {
 } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
+  eventually,
   provideFrame,
   startIn,
   TEXTS,
@@ -51,9 +52,6 @@ let prompts: number;
 let finger: BiometricAnswer;
 let went: string[];
 
-// Loaded on first use: on a busy machine that takes longer than a test waits.
-beforeAll(() => import('../pay-shared/services/rsa-encryption'));
-
 beforeEach(() => {
   localStorage.clear();
   sessionStorage.clear();
@@ -88,7 +86,7 @@ beforeEach(() => {
 
 async function request(path: string): Promise<TestRequest> {
   const network = TestBed.inject(HttpTestingController);
-  return vi.waitFor(() => network.expectOne(BACKEND_URL + path));
+  return eventually(() => network.expectOne(BACKEND_URL + path));
 }
 
 /** The two steps of every login, answered by the bank. */
@@ -106,9 +104,10 @@ async function prepare(passwordEncryptionKey: string): Promise<void> {
 
 async function openScreen(): Promise<HTMLElement> {
   const screen: ComponentFixture<PayLoginComponent> = TestBed.createComponent(PayLoginComponent);
+  TestBed.tick();
   // The stored switch is read and the prompt answers before anybody could tap.
   await new Promise((later) => setTimeout(later));
-  await screen.whenStable();
+  TestBed.tick();
   return screen.nativeElement as HTMLElement;
 }
 
@@ -130,7 +129,7 @@ describe('biometric login', () => {
   it('never logs in to another wallet than the one of this phone', async () => {
     localStorage.setItem('mobileNumber', '0500000002');
     const screen = await openScreen();
-    await vi.waitFor(() => expect(secure.size).toBe(0));
+    await eventually(() => expect(secure.size).toBe(0));
     TestBed.inject(HttpTestingController).verify();
     TestBed.tick();
     expect(faceKey(screen)).toBeNull();
@@ -157,7 +156,7 @@ describe('biometric login', () => {
     const confirm = await request('core-management/v1/user/forget-password/confirm');
     expect(JSON.stringify(confirm.request.body)).not.toContain('2468');
     confirm.flush({ status: SUCCESS });
-    await vi.waitFor(() => expect(secure.get('loginInfo')).toBe(kept));
+    await eventually(() => expect(secure.get('loginInfo')).toBe(kept));
   });
 });
 
@@ -170,7 +169,7 @@ it.each(['', 'no key'])(
     await prepare(key);
     const ended = vi.fn();
     service.quorvinPaylogin({ username: MOBILE, password: '1357' }).subscribe({ complete: ended });
-    await vi.waitFor(() => expect(ended).toHaveBeenCalled());
+    await eventually(() => expect(ended).toHaveBeenCalled());
     TestBed.inject(HttpTestingController).verify();
     expect(told).toHaveBeenCalledWith(TEXTS.en.API_ERRORS.ERR_E430210, expect.anything());
   },
@@ -200,7 +199,7 @@ it('names the customer to the fraud detection, but never hands over the live tok
   Object.assign(window, { fraudDetectionKit: kit satisfies FraudDetectionKit });
   await openScreen();
   await answerLogin(SUCCESS);
-  await vi.waitFor(() => expect(told.at(-1)).toMatch(/^[0-9a-f]{64}$/));
+  await eventually(() => expect(told.at(-1)).toMatch(/^[0-9a-f]{64}$/));
   expect(told).toContain(WALLET.walletNumber);
   expect(told).not.toContain('live token');
   Object.assign(window, { fraudDetectionKit: undefined });

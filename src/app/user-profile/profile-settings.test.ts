@@ -7,6 +7,7 @@ import { Biometrics, patch } from '@quorvin-mobile/utility';
 import { NEVER } from 'rxjs';
 import {
   BACKEND_URL,
+  eventually,
   provideFrame,
   startIn,
   TEXTS,
@@ -113,6 +114,6 @@ it('opens the forms as screens of their own, whatever was left behind', async ()
   profile.viewAsSteps.set(true);
   await harness.navigateByUrl('/user-profile');
   tap('[href$=update-profile-information]');
-  await vi.waitFor(() => expect(page().textContent).toContain('Personal information'));
+  await eventually(() => expect(page().textContent).toContain('Personal information'));
   expect(page().querySelector('.header [aria-label=Back]')).not.toBeNull();
 });
