@@ -45,6 +45,11 @@ const routes: Routes = [
     ...closed,
   },
   {
+    path: PAGES.MENU,
+    loadChildren: () => import('./pay-menu/pay-menu.module').then((m) => m.PayMenuModule),
+    ...closed,
+  },
+  {
     path: PAGES.SHARED,
     loadChildren: () =>
       import('./pay-shared/pay-shared-routing.module').then((m) => m.PaySharedRoutingModule),
