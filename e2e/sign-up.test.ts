@@ -1,46 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { Customer } from '../backend/bank/customer.ts';
-import { expect, LANGUAGES, stored, test, typeDigits, type Language } from './support/wallet.ts';
-
-const TEXTS = {
-  ar: {
-    skip: 'تخطي',
-    mobile: 'رقم الجوال',
-    identity: 'رقم الهوية أو الإقامة',
-    next: 'التالي',
-    code: 'رمز التفعيل',
-    sentTo: 'المنتهي ب',
-    passcode: 'الرجاء تعيين رمز الدخول',
-    login: 'الرجاء إدخال رمز الدخول',
-  },
-  en: {
-    skip: 'Skip',
-    mobile: 'Mobile number',
-    identity: 'ID/Iqama number',
-    next: 'Next',
-    code: 'Verification code',
-    sentTo: 'your phone number',
-    passcode: 'Set your Passcode',
-    login: 'Please enter passcode',
-  },
-};
+import { askForCode, TEXTS } from './support/sign-up.ts';
+import { expect, LANGUAGES, test, typeDigits } from './support/wallet.ts';
 
 const sheet = (page: Page) => page.getByRole('dialog');
 const loggedIn = (page: Page) => page.evaluate(() => sessionStorage.getItem('logged-in'));
-
-/** From a phone that has never seen the wallet to the sheet that takes the code. */
-async function askForCode(page: Page, customer: Customer, language: Language): Promise<void> {
-  const texts = TEXTS[language];
-  await stored(page, { LANG: JSON.stringify(language) });
-  await page.goto('/');
-  await page.getByRole('button', { name: texts.skip }).click();
-  await page.getByLabel(texts.mobile).pressSequentially(customer.mobileNumber);
-  await page.keyboard.type(customer.poiNumber);
-  await page.getByRole('button', { name: texts.next }).click();
-  await expect(sheet(page)).toContainText(
-    `${texts.sentTo} 05XXXX${customer.mobileNumber.slice(-4)}`,
-  );
-}
 
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];

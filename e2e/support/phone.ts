@@ -49,9 +49,20 @@ export function phoneCalls(page: Page): Promise<[string, ...unknown[]][]> {
   return page.evaluate(() => (window as unknown as PretendedWindow).phoneCalls);
 }
 
+/** Lets a plug-in report an event, by its name such as "App.backButton". */
+export async function phoneTells(page: Page, event: string, data: object = {}): Promise<void> {
+  await page.evaluate(
+    ([name, told]) => (window as unknown as PretendedWindow).phoneTells(name, told),
+    [event, data] as const,
+  );
+}
+
 type Options = Record<string, string>;
 type Answer = (options: Options) => unknown;
-type PretendedWindow = { phoneCalls: [string, ...unknown[]][] };
+type PretendedWindow = {
+  phoneCalls: [string, ...unknown[]][];
+  phoneTells(event: string, data: unknown): void;
+};
 
 /** Runs in the page, so it can use nothing from outside itself. */
 function install(phone: { platform: string; answers: Record<string, unknown> }): void {
@@ -120,6 +131,7 @@ function install(phone: { platform: string; answers: Record<string, unknown> }):
   };
   Object.assign(window, {
     phoneCalls: calls,
+    phoneTells: (event: string, data: unknown) => listeners[event]?.(data),
     ...(phone.platform === 'android'
       ? { androidBridge: bridge }
       : { webkit: { messageHandlers: { bridge } } }),

@@ -89,7 +89,7 @@ it('has the bottom navigation, except on full pages and while a field has the fo
   };
   expect(hasNavigation()).toBe(false);
   await TestBed.inject(Router).navigateByUrl('/');
-  expect(hasNavigation()).toBe(true);
+  await vi.waitFor(() => expect(hasNavigation()).toBe(true));
   const { showFooter } = TestBed.inject(PaySharedDataService);
   showFooter.set(true);
   expect(hasNavigation()).toBe(false);

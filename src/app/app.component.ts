@@ -1,4 +1,4 @@
-import { Component, inject, Injector, OnInit, signal } from '@angular/core';
+import { afterNextRender, Component, inject, Injector, OnInit, signal, Type } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
@@ -42,12 +42,14 @@ export class AppComponent implements OnInit {
   /** Without it the bottom navigation would flash before the first screen. */
   protected readonly started = this.router.lastSuccessfulNavigation;
   protected readonly hideFooter = signal(false);
+  protected readonly footer = signal<Type<unknown> | null>(null);
 
   constructor() {
     this.describeDevice();
     // Listens before the history sends its first key.
     inject(PageSlides);
     inject(RouteService).init();
+    afterNextRender(() => void this.loadFooter());
   }
 
   ngOnInit(): void {
@@ -93,6 +95,12 @@ export class AppComponent implements OnInit {
   private onPrepareLogin(): void {
     if (!this.token.restore())
       this.login.quorvinPayPrepareLogin().subscribe({ error: () => undefined });
+  }
+
+  /** The bottom navigation brings the dashboard's services along: the first screen does not wait for them. */
+  private async loadFooter(): Promise<void> {
+    const { FooterComponent } = await import('./pay-shared/components/footer/pay-footer.component');
+    this.footer.set(FooterComponent);
   }
 
   private async startPhone(): Promise<void> {

@@ -18,7 +18,6 @@ import {
 import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
-import { FooterComponent } from './pay-shared/components/footer/pay-footer.component';
 import { LogoComponent } from './pay-shared/components/logo/logo.component';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
@@ -33,7 +32,6 @@ const debugLog = environment.production ? () => undefined : console.debug;
   imports: [
     BrowserModule,
     AppRoutingModule,
-    FooterComponent,
     LogoComponent,
     PayAlertModule,
     QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 300 }),

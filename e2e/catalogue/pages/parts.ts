@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { ActiveFilters } from '../../../src/app/pay-shared/components/filter-btn/filter-btn.component';
 import { PaySharedModule } from '../../../src/app/pay-shared/pay-shared.module';
+import { PaySharedDataService } from '../../../src/app/pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/services/user-information-disclaimer.service';
 
 /** The smaller page parts of the wallet. The profile forms of the KYC sheet are a child route. */
@@ -47,6 +48,10 @@ export class PartsPage {
     state: { translate: 'مكتملة', value: 'completed' },
     'mobile-number': { text: 'ريم الساير', value: '0550001234' },
   };
+
+  constructor() {
+    inject(PaySharedDataService).walletInfo.set({ walletTier: 'G' });
+  }
 
   protected tell(filters: ActiveFilters): void {
     const own = filters === this.filters ? 'own' : 'new';

@@ -28,6 +28,8 @@ export * from './lib/phone/keyboard';
 export * from './lib/phone/log';
 export * from './lib/phone/native-store';
 export * from './lib/phone/network';
+export * from './lib/phone/phone-settings';
+export * from './lib/phone/photo';
 export * from './lib/phone/push';
 export * from './lib/phone/rating';
 export * from './lib/phone/secure-store';

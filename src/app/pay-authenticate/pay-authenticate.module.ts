@@ -5,7 +5,6 @@ import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
 import { GreetingComponent } from './greeting/greeting.component';
 import { NumbersFormComponent } from './numbers-form/numbers-form.component';
-import { PasscodeBoxesComponent } from './passcode-boxes/passcode-boxes.component';
 import { PayAuthenticateRoutingModule } from './pay-authenticate-routing.module';
 import { PayForgetPasswordComponent } from './pay-forget-password/pay-forget-password.component';
 import { PayLoginComponent } from './pay-login/pay-login.component';
@@ -34,7 +33,6 @@ import { TermsComponent } from './terms/terms.component';
     PaySharedModule,
     GreetingComponent,
     NumbersFormComponent,
-    PasscodeBoxesComponent,
     TermsComponent,
   ],
 })

@@ -5,6 +5,7 @@ import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
 import { LimitProgressBarComponent } from './components/limit-progress-bar/limit-progress-bar.component';
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
+import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { TabsComponent } from './components/tabs/tabs.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
@@ -21,6 +22,7 @@ const PARTS = [
   LimitProgressBarComponent,
   PaySummaryCardComponent,
   OtpSheetComponent,
+  PasscodeBoxesComponent,
 ];
 
 /** The wallet's own page parts, for the screens of all features. */

@@ -5,6 +5,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { filter, finalize } from 'rxjs';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Activation, ActivationWalletService } from '../services/activation-wallet.service';
 import { PayLoginService } from '../services/pay-login.service';
@@ -45,7 +46,9 @@ export class ActivationWalletComponent {
       });
   }
 
+  /** A new member has a passcode by now, so this phone no longer begins with the sign-up. */
   protected logOut(): void {
+    localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
     this.login.logOut();
   }
 

@@ -9,18 +9,38 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, from, map, Observable, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  concatMap,
+  EMPTY,
+  filter,
+  from,
+  map,
+  Observable,
+  of,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { CodeSent } from '../../pay-otp/otp-flow';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { LoginReply, SignInReply } from './login-reply';
-import { PrepareLoginService } from './prepare-login.service';
+import { PreparedLogin, PrepareLoginService } from './prepare-login.service';
 import { SavedLoginService } from './saved-login.service';
 
 /** Values that travel encrypted, by the names of the body's members. */
 type Secrets = Record<string, string | undefined>;
 type Encrypted<S extends Secrets> = Record<keyof S, string>;
 type CodeTyped = { otp: string; otpRef?: string };
+
+/** What one prepare-login has answered: secrets can be sent with it until the next one. */
+type Transaction = Partial<PreparedLogin> & { transactionId?: string };
+
+const TRANSACTION = 'transaction';
+
+/** A reload in a browser keeps the session, so it keeps what belongs to it. */
+const storedTransaction = (): Transaction =>
+  JSON.parse(sessionStorage.getItem(TRANSACTION) ?? '{}') as Transaction;
 
 /** Every request about getting in: login, passcode, this phone's binding, a dormant or expired wallet. */
 @Service()
@@ -33,10 +53,7 @@ export class PayAuthenticateService {
   private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
 
-  /** These three come from one prepare-login and belong together. */
-  private transactionId?: string;
-  private passwordEncryptionKey?: string;
-  private passwordEncryptionPrefix?: string;
+  private transaction = storedTransaction();
 
   /** What the renewal screen is about; an expired identity goes before a dormant wallet. */
   readonly renewActivate = this.session.state<'renewId' | 'activateWallet' | undefined>(
@@ -53,9 +70,8 @@ export class PayAuthenticateService {
     return this.start.quorvinPayPrepareLogin(true).pipe(
       filter((reply) => passes(reply)),
       tap(({ authentication, response }) => {
-        this.transactionId = authentication?.transactionId;
-        this.passwordEncryptionKey = response?.passwordEncryptionKey;
-        this.passwordEncryptionPrefix = response?.passwordEncryptionPrefix;
+        this.transaction = { ...response, transactionId: authentication?.transactionId };
+        sessionStorage.setItem(TRANSACTION, JSON.stringify(this.transaction));
       }),
     );
   }
@@ -85,7 +101,7 @@ export class PayAuthenticateService {
     const { walletNumber } = this.shared.walletInfo();
     const plain = { ...code, migratePassword: true, walletNumber };
     return this.post('core-management/v1/user/forget-password/confirm', secrets, plain).pipe(
-      tap((reply) => this.takeNewPasscode(reply, secrets)),
+      concatMap((reply) => this.takeNewPasscode(reply, secrets)),
     );
   }
 
@@ -98,7 +114,7 @@ export class PayAuthenticateService {
     return this.post(
       endpoint`core-management/v1/user/${walletNumber}/change-password`,
       secrets,
-    ).pipe(tap((reply) => this.takeNewPasscode(reply, secrets)));
+    ).pipe(concatMap((reply) => this.takeNewPasscode(reply, secrets)));
   }
 
   prepareActivateWallet(): Observable<Reply<CodeSent>> {
@@ -134,7 +150,7 @@ export class PayAuthenticateService {
   /** Posts encrypted and plain members together with the transaction that their key belongs to. */
   post<T>(endPoint: string, secrets: Secrets, plain: object = {}): Observable<Reply<T>> {
     return this.sendEncrypted(secrets, (encrypted) => {
-      const authentication = { transactionId: this.transactionId };
+      const authentication = { transactionId: this.transaction.transactionId };
       const deviceInfo = this.shared.deviceInfo();
       const body = { ...plain, ...encrypted, authentication, deviceInfo };
       return this.xhr.call<T>({ endPoint, body });
@@ -151,9 +167,10 @@ export class PayAuthenticateService {
   ): Observable<R> {
     return from(import('../../pay-shared/services/rsa-encryption')).pipe(
       map(({ encryptSync }) => {
+        const { passwordEncryptionPrefix: prefix, passwordEncryptionKey: key } = this.transaction;
         const members = Object.entries(secrets).map(([name, value]) => [
           name,
-          !!value && encryptSync(value, this.passwordEncryptionPrefix, this.passwordEncryptionKey),
+          !!value && encryptSync(value, prefix, key),
         ]);
         const complete = members.every(([, value]) => value);
         return complete && (Object.fromEntries(members) as Encrypted<S>);
@@ -176,10 +193,13 @@ export class PayAuthenticateService {
     return this.xhr.call<T>({ endPoint: wallet + step, body });
   }
 
-  private takeNewPasscode(
+  /** The next screen opens when the saved login is right again. */
+  private async takeNewPasscode(
     reply: Reply,
     { mobileNumber = '', passCode = '' }: { mobileNumber?: string; passCode?: string },
-  ): void {
-    if (succeeded(reply)) void this.savedLogin.passcodeChanged({ mobileNumber, passCode });
+  ): Promise<Reply> {
+    if (succeeded(reply))
+      await this.savedLogin.passcodeChanged({ mobileNumber, passCode }).catch(() => undefined);
+    return reply;
   }
 }

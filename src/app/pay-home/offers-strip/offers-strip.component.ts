@@ -13,7 +13,8 @@ import { Offer } from '../services/offers.service';
   styleUrl: './offers-strip.component.scss',
 })
 export class OffersStripComponent {
-  readonly offers = input.required<Offer[]>();
+  /** Nothing while they are loading. */
+  readonly offers = input.required<Offer[] | null | undefined>();
   protected readonly list = address(PAGES.HOME, PAGES.OFFERS_LIST);
   protected readonly details = address(PAGES.HOME, PAGES.OFFERS_DETAILS);
 }

@@ -16,6 +16,7 @@ import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
 import { PayLimitsService } from './limits.service';
 import { PayOffersService } from './offers.service';
+import { PayTrxsService } from './pay-trxs.service';
 
 const { REQUEST_ID } = LOCALSTORAGEENUM;
 /** A balance is worth more than the right colours. */
@@ -36,6 +37,7 @@ export class DashboardStartService {
   private readonly limits = inject(PayLimitsService);
   private readonly offers = inject(PayOffersService);
   private readonly points = inject(BevolaService);
+  private readonly trxs = inject(PayTrxsService);
   private readonly picker = inject(PayContactsListService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
 
@@ -53,6 +55,7 @@ export class DashboardStartService {
     this.checkAddBalanceStatus();
     this.points.checkBevola();
     this.picker.beneficiaries.set([]);
+    this.trxs.currentFilters.set({});
     this.closeGate();
   }
 

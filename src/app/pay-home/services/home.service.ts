@@ -43,7 +43,6 @@ export class HomeService {
   /** Which feature waits for the national address; its form leads back there. */
   readonly fromHomeToNat = this.session.state(() => false);
   readonly fromLocal = this.session.state(() => false);
-  readonly fromCardIssToNat = this.session.state(() => false);
   /** The dashboard's question for the theme has been answered, or has failed. */
   readonly themeApiFinalized = signal(false);
 

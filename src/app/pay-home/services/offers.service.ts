@@ -3,11 +3,11 @@ import {
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
-  isAccepted,
+  payload,
   PayXhrService,
   Reply,
 } from '@quorvin-mobile/utility';
-import { Observable } from 'rxjs';
+import { catchError, map, Observable, of } from 'rxjs';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
 /** What a shop offers to the bank's customers, in both languages. */
@@ -23,14 +23,17 @@ export class PayOffersService {
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
 
-  /** What the dashboard shows; unset while the bank has named no list. */
-  readonly homeOffers = this.session.state<Offer[] | undefined>(() => undefined);
+  /** What the dashboard shows: unset until the bank has answered, null when it has named no list. */
+  readonly homeOffers = this.session.state<Offer[] | null | undefined>(() => undefined);
 
   refreshHomeOffers(): void {
-    this.callOffers(true).subscribe({
-      next: (reply) => this.homeOffers.set(isAccepted(reply) ? reply.response?.offers : undefined),
-      error: () => this.homeOffers.set(undefined),
-    });
+    this.callOffers(true)
+      .pipe(
+        payload(),
+        map((answer) => answer?.offers ?? null),
+        catchError(() => of(null)),
+      )
+      .subscribe((offers) => this.homeOffers.set(offers));
   }
 
   /** The offers for the dashboard, or all of them. */

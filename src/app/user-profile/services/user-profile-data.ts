@@ -1,4 +1,12 @@
-import { computed, inject, ResourceRef, Service, Signal, WritableSignal } from '@angular/core';
+import {
+  computed,
+  inject,
+  Resource,
+  ResourceRef,
+  Service,
+  Signal,
+  WritableSignal,
+} from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
@@ -8,11 +16,12 @@ import {
   endpoint,
   IN_BACKGROUND,
   LocaleService,
+  payload,
   PayXhrService,
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { filter, map, Observable, throwIfEmpty } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, Observable } from 'rxjs';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 
@@ -21,7 +30,14 @@ const CITIES = '6';
 const INCOME_SOURCES = ['Payroll', 'Stock', 'Trading', 'Other'];
 const INCOME_BANDS = ['1', '2', '3', '4', '5'];
 
+/** What the bank takes as the name of an employer, a street or a district. */
+export const ENGLISH = /^[A-Za-z0-9 ]+$/;
+
 type ListOfValues = { lovInfo?: { recTypeCode: string; recDesc: string }[] };
+
+/** What has arrived of a list. */
+export const entriesOf = (list: Resource<CodeDescItem[]>): CodeDescItem[] =>
+  list.hasValue() ? list.value() : [];
 
 /** What the wallet knows about the customer beyond the login data. */
 @Service()
@@ -51,6 +67,8 @@ export class UserProfileData {
   readonly jobTitle = this.text();
   readonly occupation = this.text();
   readonly incomeSource = this.text();
+  /** What "Other" stands for. The bank does not tell it again. */
+  readonly otherIncomeSource = this.text();
   readonly monthlyIncomeAmount = this.text();
   readonly additionalIncomSource = this.text();
   readonly additionalIncomeAmount = this.text();
@@ -63,6 +81,7 @@ export class UserProfileData {
   readonly additionalNumber = this.text();
   readonly unit_Number = this.text();
 
+  private busy = false;
   private readonly listsWanted = this.session.state(() => false);
   /** From the bank, in the current language, once `fillData` has asked for them. */
   readonly jobNatureData = this.listOfValues(OCCUPATIONS);
@@ -120,6 +139,20 @@ export class UserProfileData {
     for (const list of [this.jobNatureData, this.cityNameData]) if (list.error()) list.reload();
   }
 
+  /**
+   * Sends what a form holds. Has a value only when the bank has taken it; else the customer has been told.
+   * While one update is under way, a second tap does nothing.
+   */
+  UpdateProfileWorkDetails(members: object): Observable<Reply> {
+    if (this.busy) return EMPTY;
+    this.busy = true;
+    return this.updateWallet(members).pipe(
+      filter((reply) => succeeded(reply)),
+      catchError(() => EMPTY),
+      finalize(() => (this.busy = false)),
+    );
+  }
+
   /** "H" for an occupation that may come with a public office. */
   getRiskLevel(occupationCode: string): Observable<Reply<{ walletRisk: string }>> {
     const { walletNumber } = this.shared.walletInfo();
@@ -151,14 +184,13 @@ export class UserProfileData {
         ...IN_BACKGROUND,
       })
       .pipe(
-        filter((reply) => succeeded(reply)),
-        map(({ response }) =>
-          (response?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
+        payload(),
+        map((list) =>
+          (list?.lovInfo ?? []).map(({ recTypeCode, recDesc }) => ({
             code: recTypeCode,
             desc: recDesc,
           })),
         ),
-        throwIfEmpty(),
       );
   }
 

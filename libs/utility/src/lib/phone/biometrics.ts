@@ -8,6 +8,13 @@ export type BiometricAnswer = 'recognised' | 'locked' | 'failed';
 /** Asks for a fingerprint or a face, or for the phone's own passcode instead. A browser has no prompt: it fails. */
 @Service()
 export class Biometrics {
+  /** Whether the phone knows a finger or a face of its owner. */
+  async isAvailable(): Promise<boolean> {
+    if (!onPhone()) return false;
+    const { BiometricAuth } = await import('@aparajita/capacitor-biometric-auth');
+    return (await BiometricAuth.checkBiometry()).isAvailable;
+  }
+
   async verify({ description, fallback, cancel }: BiometricTexts): Promise<BiometricAnswer> {
     if (!onPhone()) return 'failed';
     const { BiometricAuth, BiometryError, BiometryErrorType } =

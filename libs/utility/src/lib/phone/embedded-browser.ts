@@ -68,6 +68,10 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     layer.append(close, frame);
     document.body.append(layer);
     layer.showModal();
-    return () => layer.remove();
+    return () => {
+      // Gives the focus back.
+      layer.close();
+      layer.remove();
+    };
   });
 }

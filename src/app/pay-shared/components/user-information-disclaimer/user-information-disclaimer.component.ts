@@ -7,11 +7,11 @@ import {
   PayPageOverlayComponent,
   QoButtonComponent,
 } from '@quorvin-mobile/ui';
-import { LocaleService } from '@quorvin-mobile/utility';
-import { environment } from '../../../../environments/environment';
 import { UserProfileData } from '../../../user-profile/services/user-profile-data';
 import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
+import { ActivationCallComponent } from '../activation-call/activation-call.component';
 
 /** The sheet with the question has gone by then. */
 const OPENS_AFTER = 820;
@@ -23,6 +23,7 @@ const OPENS_AFTER = 820;
 @Component({
   selector: 'pay-kyc-disclaimer',
   imports: [
+    ActivationCallComponent,
     BottomOverlayComponent,
     IconComponent,
     PayPageOverlayComponent,
@@ -36,9 +37,9 @@ const OPENS_AFTER = 820;
 export class UserInformationDisclaimerComponent {
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
-  private readonly isArabic = inject(LocaleService).isArabic;
   protected readonly flags = inject(UserInformationDisclaimerService);
   protected readonly profile = inject(UserProfileData);
+  private readonly wallet = inject(PaySharedDataService).walletInfo;
   private timer = 0;
 
   /** On the card issuance screen: the sheets alone, without the strip. */
@@ -48,12 +49,10 @@ export class UserInformationDisclaimerComponent {
     const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
     const isOpen = this.flags.showKYCOverlay() || this.flags.showKYCPage();
     const isComplete = accountBasicInfoCompleted_KYC() && nationalAddressComplete();
-    return !this.issueCard() && !isOpen && !isComplete;
+    // After a reload nothing is known until the bank has answered.
+    const isKnown = !!this.wallet().walletTier;
+    return !this.issueCard() && !isOpen && isKnown && !isComplete;
   });
-  protected readonly callCentre = environment.CALL_CENTRE;
-  protected readonly callCentreDigits = computed(() =>
-    this.isArabic() ? inArabicDigits(this.callCentre) : this.callCentre,
-  );
 
   constructor() {
     inject(DestroyRef).onDestroy(() => {
@@ -64,8 +63,8 @@ export class UserInformationDisclaimerComponent {
 
   protected activateKYC(): void {
     clearTimeout(this.timer);
+    this.profile.fillData();
     this.timer = window.setTimeout(() => {
-      this.flags.showKYCPage.set(true);
       this.profile.viewAsSteps.set(true);
       void this.router.navigate([PAGES.USER_PROFILE_UPDATE_INFO], { relativeTo: this.route });
     }, OPENS_AFTER);
@@ -75,8 +74,4 @@ export class UserInformationDisclaimerComponent {
     this.flags.showKYCPage.set(false);
     this.profile.viewAsSteps.set(false);
   }
-}
-
-function inArabicDigits(number: string): string {
-  return number.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[+digit]);
 }

@@ -1,14 +1,19 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** How much of a passcode is typed; no digit is ever shown. */
+/** How much of a passcode is typed. Digits stay hidden unless the screen hands them over. */
 @Component({
   selector: 'pay-passcode-boxes',
   imports: [TranslatePipe],
   template: `
     <ol [attr.aria-label]="'Login.digits-entered' | translate: { count: filled() }">
       @for (box of boxes; track box) {
-        <li [class.is-filled]="box <= filled()"></li>
+        <li
+          [class.is-filled]="box < filled() && !shown()[box]"
+          [class.is-current]="box === current()"
+        >
+          {{ shown()[box] }}
+        </li>
       }
     </ol>
   `,
@@ -16,5 +21,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 })
 export class PasscodeBoxesComponent {
   readonly filled = input.required<number>();
-  protected readonly boxes = [1, 2, 3, 4];
+  readonly shown = input<string[]>([]);
+  /** The box to be marked, counted from 0. */
+  readonly current = input<number>();
+  protected readonly boxes = [0, 1, 2, 3];
 }

@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import type { Customer } from '../backend/bank/customer.ts';
+import { phoneCalls, phoneTells, pretendPhone } from './support/phone.ts';
+import { askForCode, TEXTS as SIGN_UP } from './support/sign-up.ts';
+import { expect, LANGUAGES, openLogin, test, typeDigits, type Language } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    validate: 'تحقق',
+    close: 'إغلاق',
+    logOut: 'تسجيل الخروج',
+    me: 'تحقق من هويتي',
+    other: 'تحقق من هوية شخص آخر',
+    cancel: 'إلغاء التحقق',
+    broken: 'عطل في البوابة',
+    failed: 'لم يكتمل التحقق من الهوية',
+    notSaved: 'حدث خطأ أثناء حفظ التغييرات',
+  },
+  en: {
+    validate: 'Validate',
+    close: 'Close',
+    logOut: 'Logout',
+    me: 'Verify me',
+    other: 'Verify another person',
+    cancel: 'Cancel the verification',
+    broken: 'Let the gateway fail',
+    failed: 'Authentication failed',
+    notSaved: 'Error while saving your changes',
+  },
+};
+
+/** Through the identity portal, out by the button of that name. */
+async function leavePortal(page: Page, validate: string, outcome: string): Promise<void> {
+  await page.getByRole('button', { name: validate, exact: true }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: outcome }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+}
+
+/** From a phone that has never seen the wallet to the screen that asks for the identity. */
+async function becomeMember(page: Page, member: Customer, language: Language): Promise<void> {
+  await askForCode(page, member, language);
+  await page.keyboard.type('1234');
+  await expect(page.getByText(SIGN_UP[language].passcode)).toBeVisible();
+  await typeDigits(page, '2468');
+}
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const { login } = SIGN_UP[language];
+
+  test(`${language}: a new member signs up, activates the wallet and lands in it`, async ({
+    page,
+    wallet,
+  }) => {
+    await becomeMember(page, await wallet.customer('new'), language);
+    await leavePortal(page, texts.validate, texts.me);
+    await expect(page).toHaveURL(/\/home$/);
+  });
+
+  test(`${language}: an identity check may be given up, or fail halfway, and begin anew`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer('basic');
+    await openLogin(page, customer, language);
+    await typeDigits(page, customer.passcode);
+    await page.getByRole('button', { name: texts.validate, exact: true }).click();
+    await page.getByRole('button', { name: texts.close }).click();
+    await leavePortal(page, texts.validate, texts.cancel);
+    await expect(page.getByRole('alert')).toContainText(texts.failed);
+    await page.route('**/upgrade', (route) => route.abort(), { times: 1 });
+    await leavePortal(page, texts.validate, texts.me);
+    await expect(page.getByText(texts.notSaved)).toBeVisible();
+    await leavePortal(page, texts.validate, texts.me);
+    await expect(page).toHaveURL(/\/home$/);
+  });
+
+  for (const outcome of ['other', 'broken'] as const)
+    test(`${language}: a failed check is told before the wallet opens (${outcome})`, async ({
+      page,
+      wallet,
+    }) => {
+      const customer = await wallet.customer('basic');
+      await openLogin(page, customer, language);
+      await typeDigits(page, customer.passcode);
+      await leavePortal(page, texts.validate, texts[outcome]);
+      await expect(page.getByRole('alertdialog')).toContainText(texts.failed);
+      await page.getByRole('button', { name: 'OK' }).click();
+      // The bank still wants the identity, so the dashboard leads back.
+      await expect(page.getByRole('button', { name: texts.validate, exact: true })).toBeVisible();
+      await page.getByRole('button', { name: texts.logOut }).click();
+      await expect(page.getByText(login)).toBeVisible();
+      await page.goBack();
+      await expect(page.getByText(login)).toBeVisible();
+    });
+}
+
+test('a new member may come back later to prove the identity', async ({ page, wallet }) => {
+  const { validate, logOut } = TEXTS.ar;
+  const { login } = SIGN_UP.ar;
+  const asked = page.getByRole('button', { name: validate, exact: true });
+  await becomeMember(page, await wallet.customer('new'), 'ar');
+  await page.getByRole('button', { name: logOut }).click();
+  await expect(page.getByText(login)).toBeVisible();
+  await typeDigits(page, '2468');
+  await expect(asked).toBeVisible();
+  // Whose identity it was is nowhere on the phone.
+  await page.reload();
+  await expect(page.getByText(login)).toBeVisible();
+  await typeDigits(page, '2468');
+  await expect(asked).toBeVisible();
+});
+
+test('a phone opens the portal in its own browser, and closes it at the end', async ({
+  page,
+  wallet,
+}) => {
+  const customer = await wallet.customer('basic');
+  await pretendPhone(page, {
+    answers: { 'InAppBrowser.openWebView': { id: 'portal' }, 'InAppBrowser.close': {} },
+  });
+  await openLogin(page, customer);
+  await typeDigits(page, customer.passcode);
+  await page.getByRole('button', { name: TEXTS.ar.validate, exact: true }).click();
+  const called = async (name: string) =>
+    (await phoneCalls(page)).find(([call]) => call === name)?.[1];
+  await expect.poll(() => called('InAppBrowser.openWebView')).toBeDefined();
+  const { url } = (await called('InAppBrowser.openWebView')) as { url: string };
+
+  const end = `/gateway/identity/SamlResponse${new URL(url).search}&outcome=verified`;
+  await page.request.get(end);
+  await phoneTells(page, 'InAppBrowser.urlChangeEvent', { url: end });
+  expect(await called('InAppBrowser.close')).toBeUndefined();
+  await phoneTells(page, 'InAppBrowser.browserPageLoaded');
+  await expect(page).toHaveURL(/\/home$/);
+  expect(await called('InAppBrowser.close')).toEqual({ id: 'portal' });
+});

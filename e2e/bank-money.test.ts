@@ -1,0 +1,66 @@
+import type { Browser, Page } from '@playwright/test';
+import type { Customer } from '../backend/bank/customer.ts';
+import { expect, logIn, test } from './support/wallet.ts';
+
+type Body = Record<string, unknown>;
+
+/** The bank as the application of a customer who is logged in talks to it. */
+async function bankOf(browser: Browser, customer: Customer) {
+  const page: Page = await browser.newPage();
+  await logIn(page, customer);
+  await expect(page.locator('.amount-main')).toContainText('8,250.75');
+  return (path: string, body?: Body): Promise<{ status: Body; response: Body }> =>
+    page.evaluate(
+      async ([address, data]) => {
+        const answer = await fetch(address, {
+          method: data ? 'POST' : 'GET',
+          headers: {
+            Authorization: localStorage.getItem('app-token')!,
+            'Content-Type': 'application/json',
+          },
+          body: data,
+        });
+        return answer.json();
+      },
+      [`/quorvinpay/${path}`, body && JSON.stringify(body)] as const,
+    );
+}
+
+test('a money request is paid once, out of one wallet into the other', async ({
+  browser,
+  wallet,
+}) => {
+  const [asker, payer] = [await wallet.customer(), await wallet.customer()];
+  const [ask, pay] = [await bankOf(browser, asker), await bankOf(browser, payer)];
+  const requests = [{ mobileNumber: payer.mobileNumber, amount: 50.5 }];
+  await ask(`transfer-management/v1/${asker.walletNumber}/money-request`, { requests });
+
+  const own = `transfer-management/v1/${payer.walletNumber}/money-requests`;
+  const pending = await pay(`${own}?mode=TO&state=initiated`);
+  const [{ transactionId }] = pending.response['requests'] as { transactionId: string }[];
+  const execute = () => pay(`${own}/${transactionId}/manage?function=execute`, {});
+  expect((await execute()).status).toMatchObject({ type: 'SUCCESS' });
+  expect((await execute()).status).toMatchObject({ type: 'ERROR' });
+  const balance = async (bank: typeof ask, { walletNumber }: Customer) =>
+    (await bank(`core-management/v1/wallet/${walletNumber}`)).response['availableBalance'];
+  expect([await balance(ask, asker), await balance(pay, payer)]).toEqual([8301.25, 8200.25]);
+});
+
+test('what a customer tells about themselves is kept', async ({ browser, wallet }) => {
+  const customer = await wallet.customer('profileMissing');
+  const bank = await bankOf(browser, customer);
+  const own = `core-management/v1/wallet/${customer.walletNumber}`;
+  await bank(`${own}/update`, {
+    userContactInfo: { city: '3', postalCode: '12345' },
+    addressDetails: { street: 'King Fahd Road' },
+  });
+  await bank(`${own}/update`, { userContactInfo: { preferedLanguage: 'en' }, isPep: true });
+  expect((await bank(own)).response).toMatchObject({
+    userContactInfo: { city: '3', postalCode: '12345', preferedLanguage: 'en' },
+    addressDetails: { street: 'King Fahd Road' },
+    nationalAddressComplete: true,
+    accountBasicInfoCompleted: false,
+    userUnderReview: true,
+    walletRisk: 'H',
+  });
+});

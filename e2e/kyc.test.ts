@@ -1,0 +1,186 @@
+import type { Page } from '@playwright/test';
+import { expect, LANGUAGES, logIn, test, type Language } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    addBalance: 'إضافة رصيد',
+    waysToAdd: 'نسخ رقم الآيبان',
+    update: 'تحديث',
+    next: 'التالي',
+    back: 'رجوع',
+    close: 'إغلاق',
+    occupation: ['المهنة', 'مهندس'],
+    highRisk: ['المهنة', 'قاض'],
+    employer: 'اسم جهة العمل',
+    source: ['مصدر الدخل', 'رواتب'],
+    income: ['الدخل الشهري', '9000 الى 13999 ريال سعودي'],
+    office: 'هل أنت من الأشخاص المعرضين سياسياً؟',
+    city: ['اسم المدينة', 'جدة'],
+    address: ['الحي', 'اسم الشارع', 'الرمز البريدي', 'الرقم الإضافي', 'رقم الوحدة', 'رقم المبنى'],
+    done: 'شكراً لك!',
+    call: 'إتصال الان',
+    later: 'لاحقا',
+  },
+  en: {
+    addBalance: 'Add balance',
+    waysToAdd: 'Copy the IBAN',
+    update: 'Update',
+    next: 'Next',
+    back: 'Back',
+    close: 'Close',
+    occupation: ['Occupation', 'Engineer'],
+    highRisk: ['Occupation', 'Judge'],
+    employer: 'Employer name',
+    source: ['Income source', 'Payroll'],
+    income: ['Monthly income', '9000 to 13999 Saudi Riyal'],
+    office: 'Are you recognized as a Politically exposed person?',
+    city: ['City name', 'Jeddah'],
+    address: [
+      'District',
+      'Street name',
+      'Postal code',
+      'Additional number',
+      'Unit number',
+      'Buliding number',
+    ],
+    done: 'Thank You!',
+    call: 'Call now',
+    later: 'Later',
+  },
+};
+
+type Texts = (typeof TEXTS)[Language];
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function choose(page: Page, [picker, item]: string[]): Promise<void> {
+  await page.locator('pay-input-list').getByRole('button', { name: picker }).click();
+  await button(page, item).click();
+}
+
+/** From the strip on the dashboard to the first step. */
+async function startUpdate(page: Page, texts: Texts): Promise<void> {
+  await page.locator('.strip').click();
+  await page.getByRole('dialog').filter({ visible: true }).getByText(texts.update).last().click();
+  await expect(page).toHaveURL(/update-profile-information$/);
+}
+
+async function fillWork(page: Page, texts: Texts): Promise<void> {
+  await choose(page, texts.occupation);
+  await page.getByLabel(texts.employer).fill('Najd Bakeries');
+  await choose(page, texts.source);
+  await choose(page, texts.income);
+}
+
+async function fillAddress(page: Page, texts: Texts): Promise<void> {
+  await choose(page, texts.city);
+  const entries = ['Al Olaya', 'King Fahd Road', '12211', '6712', '4', '3421'];
+  for (const [index, label] of texts.address.entries())
+    await page.getByLabel(label).fill(entries[index]);
+}
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+
+  test(`${language}: the missing data are told in steps, with ways back, and free the locked services`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer('profileMissing'), language);
+    await button(page, texts.addBalance).click();
+    await expect(page.locator('.message').filter({ visible: true })).toBeVisible();
+    await page.keyboard.press('Escape');
+
+    await startUpdate(page, texts);
+    await button(page, texts.close).click();
+    await expect(page).toHaveURL(/home\/home$/);
+
+    await startUpdate(page, texts);
+    await fillWork(page, texts);
+    await button(page, texts.next).click();
+    await expect(page).toHaveURL(/update-national-address$/);
+    await button(page, texts.back).click();
+    await expect(page.getByLabel(texts.employer)).toHaveValue('Najd Bakeries');
+    await button(page, texts.next).click();
+    await expect(page).toHaveURL(/update-national-address$/);
+    await button(page, texts.close).click();
+    await expect(page).toHaveURL(/home\/home$/);
+
+    await startUpdate(page, texts);
+    await button(page, texts.next).click();
+    await fillAddress(page, texts);
+    await button(page, texts.next).click();
+    await expect(page.getByText(texts.done)).toBeVisible();
+    await button(page, texts.close).last().click();
+    await expect(page).toHaveURL(/home\/home$/);
+    await expect(page.locator('.strip')).toBeHidden();
+    await button(page, texts.addBalance).click();
+    await expect(button(page, texts.waysToAdd)).toBeVisible();
+  });
+
+  test(`${language}: a change of its own lasts, and a refused one is not kept`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    await expect(page).toHaveURL(/home\/home$/);
+    await page.goto('/user-profile/update-profile-information');
+    await expect(page.getByLabel(texts.employer)).toHaveValue('Najd Bakeries');
+    await expect(button(page, texts.update)).toBeDisabled();
+    await page.getByLabel(texts.employer).fill('Hijaz Mills');
+    await wallet.goWrong({ path: 'update', do: 'code', code: 'E430210', walletNumber });
+    await button(page, texts.update).click();
+    await expect(page.getByText(/E430210/)).toBeVisible();
+    await page.reload();
+    await expect(page.getByLabel(texts.employer)).toHaveValue('Najd Bakeries');
+
+    await page.getByLabel(texts.employer).fill('Hijaz Mills');
+    await button(page, texts.update).click();
+    await expect(page).toHaveURL(/home\/home$/);
+    await page.goto('/user-profile/update-profile-information');
+    await expect(page.getByLabel(texts.employer)).toHaveValue('Hijaz Mills');
+
+    await page.goto('/user-profile/update-national-address');
+    await choose(page, texts.city);
+    await button(page, texts.update).click();
+    await expect(page).toHaveURL(/home\/home$/);
+    await page.goto('/user-profile/update-national-address');
+    await expect(page.locator('pay-input-list')).toContainText(texts.city[1]);
+  });
+
+  test(`${language}: a public office needs a call to the bank`, async ({ page, wallet }) => {
+    await logIn(page, await wallet.customer('profileMissing'), language);
+    await startUpdate(page, texts);
+    await fillWork(page, texts);
+    await choose(page, texts.highRisk);
+    await page.getByRole('switch', { name: texts.office }).check();
+    await button(page, texts.next).click();
+    await fillAddress(page, texts);
+    await button(page, texts.next).click();
+    const call = page.getByRole('link', { name: texts.call }).filter({ visible: true });
+    await expect(call).toHaveAttribute('href', /^tel:/);
+    await button(page, texts.later).click();
+    await expect(page).toHaveURL(/home\/home$/);
+    await expect(call).toBeVisible();
+  });
+}
+
+test('Back after the last step leaves the steps and frees the services', async ({
+  page,
+  wallet,
+}) => {
+  const texts = TEXTS.ar;
+  await logIn(page, await wallet.customer('addressMissing'));
+  await startUpdate(page, texts);
+  await button(page, texts.next).click();
+  await fillAddress(page, texts);
+  await button(page, texts.next).click();
+  await expect(page.getByText(texts.done)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/home\/home$/);
+  await expect(page.getByText(texts.done)).toBeHidden();
+  await button(page, texts.addBalance).click();
+  await expect(button(page, texts.waysToAdd)).toBeVisible();
+});

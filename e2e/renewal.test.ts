@@ -1,0 +1,73 @@
+import { expect, LANGUAGES, openLogin, test, typeDigits } from './support/wallet.ts';
+
+const STATES = {
+  dormant: {
+    path: 'reactivate',
+    ar: {
+      request: 'الرجاء إعادة تنشيط الحساب',
+      button: 'تنشيط الحساب',
+      done: 'تمت إعادة تنشيط المحفظة',
+    },
+    en: {
+      request: 'Please re-activate the account',
+      button: 'Account activation',
+      done: 'Wallet reactivated',
+    },
+  },
+  expired: {
+    path: 'renewId',
+    ar: { request: 'الرجاء تجديد الهوية', button: 'تجديد الهوية', done: 'تم تحديث هويتك بنجاح' },
+    en: {
+      request: 'Please renew the id',
+      button: 'Renew ID',
+      done: 'Your ID has been updated successfully',
+    },
+  },
+};
+const FIRST_DIGIT = { ar: 'الرقم 1', en: 'Digit 1' };
+const FAILED = {
+  ar: 'عذراً حدث خطأ ما يرجى المحاولة مرة أخرى',
+  en: 'something went wrong. please try again later',
+};
+
+for (const language of LANGUAGES)
+  for (const state of ['dormant', 'expired'] as const)
+    test(`${language}: a wallet that is ${state} is put right, whatever goes wrong on the way`, async ({
+      page,
+      wallet,
+    }) => {
+      const { path, [language]: texts } = STATES[state];
+      const customer = await wallet.customer(state);
+      const { walletNumber } = customer;
+      await openLogin(page, customer, language);
+      await typeDigits(page, customer.passcode);
+      await expect(page.getByText(texts.request)).toBeVisible();
+
+      const button = page.getByRole('button', { name: texts.button });
+      await wallet.goWrong({ path: `${path}/prepare`, do: 'code', code: 'E430210', walletNumber });
+      await button.click();
+      await expect(page.getByText('E430210')).toBeVisible();
+      await button.click();
+      await expect(page.getByRole('dialog')).toBeVisible();
+
+      await page.keyboard.type('9999');
+      await expect(page.getByText('E430122')).toBeVisible();
+      await wallet.goWrong({ path: `${path}/confirm`, do: 'fail', walletNumber });
+      await page.getByLabel(FIRST_DIGIT[language]).click();
+      await page.keyboard.type('1234');
+      await expect(page.getByText(FAILED[language], { exact: true })).toBeVisible();
+      await page.getByLabel(FIRST_DIGIT[language]).click();
+      await page.keyboard.type('1234');
+      await expect(page.getByText(texts.done)).toBeVisible();
+      await expect(page).toHaveURL(/\/home$/);
+    });
+
+test('a reload asks for the same renewal again', async ({ page, wallet }) => {
+  const customer = await wallet.customer('expired');
+  await openLogin(page, customer);
+  await typeDigits(page, customer.passcode);
+  const request = page.getByText(STATES.expired.ar.request);
+  await expect(request).toBeVisible();
+  await page.reload();
+  await expect(request).toBeVisible();
+});
