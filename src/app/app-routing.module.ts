@@ -47,6 +47,9 @@ const routes: Routes = [
   {
     path: PAGES.MENU,
     loadChildren: () => import('./pay-menu/pay-menu.module').then((m) => m.PayMenuModule),
+    ...closed,
+  },
+  {
     path: PAGES.USER_PROFILE,
     loadChildren: () =>
       import('./user-profile/user-profile.module').then((m) => m.UserProfileModule),
