@@ -97,11 +97,13 @@ for (const language of LANGUAGES) {
     await startUpdate(page, texts);
     await button(page, texts.close).click();
     await expect(page).toHaveURL(/home\/home$/);
+    await expect(page.locator('.strip')).toBeFocused();
 
     await startUpdate(page, texts);
     await fillWork(page, texts);
     await button(page, texts.next).click();
     await expect(page).toHaveURL(/update-national-address$/);
+    await expect(page.getByRole('dialog').filter({ visible: true })).toBeFocused();
     await button(page, texts.back).click();
     await expect(page.getByLabel(texts.employer)).toHaveValue('Najd Bakeries');
     await button(page, texts.next).click();
@@ -169,6 +171,20 @@ for (const language of LANGUAGES) {
     await expect(call).toBeVisible();
   });
 }
+
+test('whoever lacked only the first step may close the second', async ({ page, wallet }) => {
+  const texts = TEXTS.ar;
+  const wishes = { nationalAddressComplete: true };
+  await logIn(page, await wallet.customer('profileMissing', wishes));
+  await startUpdate(page, texts);
+  await fillWork(page, texts);
+  await button(page, texts.next).click();
+  await expect(page).toHaveURL(/update-national-address$/);
+  await button(page, texts.close).click();
+  await expect(page.locator('.strip')).toBeHidden();
+  await button(page, texts.addBalance).click();
+  await expect(button(page, texts.waysToAdd)).toBeVisible();
+});
 
 test('Back after the last step leaves the steps and frees the services', async ({
   page,

@@ -8,7 +8,7 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { finalize, Observable, tap } from 'rxjs';
+import { catchError, defaultIfEmpty, EMPTY, identity, Observable, tap } from 'rxjs';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { loginAddress } from '../../pay-shared/services/login-address';
@@ -52,7 +52,6 @@ export class PayLoginService {
   checkBusinessRules(wallet: BusinessRules): boolean {
     this.profile.accountBasicInfoCompleted_KYC.set(wallet.accountBasicInfoCompleted);
     this.profile.nationalAddressComplete.set(wallet.nationalAddressComplete);
-    this.profile.idExpired.set(wallet.idExpired);
     this.profile.walletRisk.set(wallet.walletRisk);
     patch(this.shared.walletInfo, { walletTier: wallet.walletTier });
     if (wallet.profileImage && !storedText(LOCALSTORAGEENUM.PROFILE_PHOTO))
@@ -75,13 +74,18 @@ export class PayLoginService {
     bindPhone(mobileNumber, walletNumber);
   }
 
-  /** Ends the session whatever the bank answers, and leads to the login or the sign-up. */
-  logOut(): void {
+  /**
+   * Ends the session whatever the bank answers, and leads to the login or the sign-up. With
+   * `needsAnswer` a customer who cannot reach the bank stays logged in, and has been told.
+   */
+  logOut({ needsAnswer = false } = {}): void {
     this.authentication.disableBioAfterLogOut = true;
-    this.authentication
-      .quorvinPaylogout()
-      .pipe(finalize(() => this.leave()))
-      .subscribe({ error: () => undefined });
+    const answer: Observable<unknown> = this.authentication.quorvinPaylogout();
+    const end = answer.pipe(
+      catchError(() => EMPTY),
+      needsAnswer ? identity : defaultIfEmpty(null),
+    );
+    end.subscribe(() => this.leave());
   }
 
   private leave(): void {

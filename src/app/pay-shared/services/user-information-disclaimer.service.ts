@@ -16,17 +16,15 @@ export class UserInformationDisclaimerService {
   readonly showKYCPage = this.session.state(() => false);
   /** The sheet that says that an update is under review. */
   readonly showUserUnderReview = this.session.state(() => false);
-  /** The gate has stopped the customer because of that review. */
-  readonly showKYCUpdateOverlay = this.session.state(() => false);
 
   /** Stands before everything that moves money. Answers false after showing what is missing. */
   passesGate(): boolean {
-    if (this.showKYCDisclaimer()) {
+    // The first step alone may have completed the profile.
+    if (this.showKYCDisclaimer() && !this.profile.isComplete()) {
       this.showKYCOverlay.set(true);
       return false;
     }
     if (this.profile.userUnderReview()) {
-      this.showKYCUpdateOverlay.set(true);
       this.showUserUnderReview.set(true);
       return false;
     }
