@@ -90,10 +90,11 @@ async function request(path: string): Promise<TestRequest> {
 }
 
 /** The two steps of every login, answered by the bank. */
-async function answerLogin(status: object): Promise<void> {
+async function answerLogin(status: object, httpStatus = 200): Promise<void> {
   await prepare(KEY);
   const login = await request('authentication/v1/login');
-  login.flush({ status, response: WALLET }, { headers: { Authorization: 'live token' } });
+  const headers = { Authorization: 'live token' };
+  login.flush({ status, response: WALLET }, { headers, status: httpStatus, statusText: '' });
 }
 
 async function prepare(passwordEncryptionKey: string): Promise<void> {
@@ -114,9 +115,9 @@ async function openScreen(): Promise<HTMLElement> {
 const faceKey = (screen: HTMLElement) => screen.querySelector('[aria-label*="fingerprint"]');
 
 describe('biometric login', () => {
-  it('asks by itself, but after a refusal only once a login has succeeded', async () => {
+  it.each([200, 401])('asks by itself, but not after a refusal (HTTP %s)', async (httpStatus) => {
     await openScreen();
-    await answerLogin(REFUSED);
+    await answerLogin(REFUSED, httpStatus);
     const screen = await openScreen();
     expect(prompts).toBe(1);
 

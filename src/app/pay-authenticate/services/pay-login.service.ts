@@ -107,7 +107,7 @@ export class PayLoginService {
 
   private setLoginData(wallet: LoginReply, mobileNumber: string): void {
     const { walletNumber, poiNumber, firstName = '', fatherName, familyName } = wallet;
-    const fullName = wallet.fullName || `${firstName} ${familyName}`;
+    const fullName = wallet.fullName || `${firstName} ${familyName ?? ''}`.trim();
     patch(this.shared.userInfo, { mobileNumber, poiNumber, firstName, fatherName, fullName });
     patch(this.shared.walletInfo, { walletNumber });
     bindPhone(mobileNumber, walletNumber);
