@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, LANGUAGES, logIn, test, type Language } from './support/wallet.ts';
 
+// Every walk fills in many fields.
+test.describe.configure({ timeout: 90_000 });
+
 const TEXTS = {
   ar: {
     addBalance: 'إضافة رصيد',

@@ -56,6 +56,11 @@ const routes: Routes = [
     ...closed,
   },
   {
+    path: PAGES.VAT,
+    loadChildren: () => import('./pay-vat/pay-vat.module').then((m) => m.PayVatModule),
+    ...closed,
+  },
+  {
     path: PAGES.SHARED,
     loadChildren: () =>
       import('./pay-shared/pay-shared-routing.module').then((m) => m.PaySharedRoutingModule),

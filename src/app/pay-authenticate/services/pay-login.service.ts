@@ -4,7 +4,6 @@ import {
   AuthenticateTokenService,
   CustomerSession,
   FraudDetection,
-  NativeStore,
   patch,
   Reply,
   succeeded,
@@ -30,7 +29,6 @@ export class PayLoginService {
   private readonly session = inject(CustomerSession);
   private readonly token = inject(AuthenticateTokenService);
   private readonly savedLogin = inject(SavedLoginService);
-  private readonly settings = inject(NativeStore);
   private readonly fraud = inject(FraudDetection);
   private readonly shared = inject(PaySharedDataService);
   private readonly profile = inject(UserProfileData);
@@ -113,8 +111,7 @@ export class PayLoginService {
     const fullName = wallet.fullName || `${firstName} ${familyName}`;
     patch(this.shared.userInfo, { mobileNumber, poiNumber, firstName, fatherName, fullName });
     patch(this.shared.walletInfo, { walletNumber });
-    patch(this.shared.payAppVars, { isBiometricOn: wallet.bioRecognition });
-    void this.settings.set(LOCALSTORAGEENUM.BIOMETRIC_ON, JSON.stringify(wallet.bioRecognition));
+    this.savedLogin.allow(wallet.bioRecognition);
     localStorage.setItem(LOCALSTORAGEENUM.WALLETNUMBER, walletNumber);
     localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, firstName);

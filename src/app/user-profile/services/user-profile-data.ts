@@ -21,7 +21,9 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, finalize, map, Observable } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, Observable, tap } from 'rxjs';
+import { SavedLoginService } from '../../pay-authenticate/services/saved-login.service';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 
@@ -47,6 +49,7 @@ export class UserProfileData {
   private readonly locale = inject(LocaleService);
   private readonly shared = inject(PaySharedDataService);
   private readonly translate = inject(TranslateService);
+  private readonly savedLogin = inject(SavedLoginService);
 
   readonly accountBasicInfoCompleted_KYC = this.session.state(() => false);
   readonly nationalAddressComplete = this.session.state(() => false);
@@ -150,6 +153,30 @@ export class UserProfileData {
       filter((reply) => succeeded(reply)),
       catchError(() => EMPTY),
       finalize(() => (this.busy = false)),
+    );
+  }
+
+  /** A customer who is not registered for VAT has an empty number. */
+  updateVat(vatRegistrationNumber: string): Observable<Reply> {
+    const hasVat = !!vatRegistrationNumber;
+    return this.UpdateProfileWorkDetails({ vatRegistrationNumber, hasVat }).pipe(
+      tap(() => {
+        this.hasVat.set(hasVat);
+        this.vatRegistrationNumber.set(vatRegistrationNumber);
+      }),
+    );
+  }
+
+  /** Takes a data URL, which the phone keeps as well. */
+  updateProfileImage(profileImage: string): Observable<Reply> {
+    return this.UpdateProfileWorkDetails({ profileImage }).pipe(
+      tap(() => localStorage.setItem(LOCALSTORAGEENUM.PROFILE_PHOTO, profileImage)),
+    );
+  }
+
+  updateBiometricStatus(bioRecognition: boolean): Observable<Reply> {
+    return this.UpdateProfileWorkDetails({ bioRecognition }).pipe(
+      tap(() => this.savedLogin.allow(bioRecognition)),
     );
   }
 
