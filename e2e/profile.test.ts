@@ -13,7 +13,6 @@ const TEXTS = {
     sources: ['مكتبة الصور', 'التقاط صورة'],
     save: 'حفظ',
     passcode: 'إعادة تعيين رمز الدخول',
-    remove: 'حذف رقم',
     show: 'عرض لتأكيد رمز الدخول الجديد',
     saved: 'تم حفظ التغييرات بنجاح',
     language: 'اللغة',
@@ -27,7 +26,6 @@ const TEXTS = {
     sources: ['Photo Library', 'Take Photo'],
     save: 'Save',
     passcode: 'Passcode reset',
-    remove: 'Delete a digit',
     show: 'Show passcode',
     saved: 'Changes saved succefully',
     language: 'Language',
@@ -123,51 +121,62 @@ for (const language of LANGUAGES) {
     await expect(photo(page)).toBeVisible();
   });
 
-  test(`${language}: the fingerprint logs in with the changed passcode, until it is switched off`, async ({
+  test(`${language}: after a new passcode the fingerprint still logs in`, async ({
     page,
     wallet,
   }) => {
     await pretendPhone(page);
-    await logIn(page, await wallet.customer(), language);
+    await logIn(page, await wallet.customer('complete', { bioRecognition: true }), language);
     await openProfile(page);
-    await page.getByRole('switch').check();
-    await expect(page.getByText(texts.saved)).toBeVisible();
-
     await setting(page, texts.passcode).click();
-    await typeDigits(page, '99992468');
+    await typeDigits(page, '13572468');
     await button(page, texts.show).click();
     await expect(page.locator('li').filter({ hasText: /\d/ })).toHaveText(['2', '4', '6', '8']);
     await button(page, texts.save).click();
-    await expect(page.getByText('E430043')).toBeVisible();
-    for (let digits = 8; digits; digits--) await button(page, texts.remove).click();
-    await typeDigits(page, '13572468');
-    await button(page, texts.save).click();
     await expect(page).toHaveURL(/user-profile$/);
 
-    const second = await startAnew(page);
-    await pretendPhone(second);
-    await second.goto('/');
-    await openProfile(second);
-    await expect(second.getByRole('switch')).toBeChecked();
-    await second.getByRole('switch').uncheck();
-    await expect(second.getByText(texts.saved)).toBeVisible();
+    const next = await startAnew(page);
+    await pretendPhone(next);
+    await next.goto('/');
+    await expect(next).toHaveURL(/home\/home$/);
+  });
 
-    const third = await startAnew(second);
-    await pretendPhone(third);
-    await third.goto('/');
-    await typeDigits(third, '2468');
-    await openProfile(third);
-    await expect(third.getByRole('switch')).not.toBeChecked();
-    const asked = await phoneCalls(third);
-    expect(asked.map(([call]) => call)).not.toContain('BiometricAuthNative.internalAuthenticate');
+  test(`${language}: a login by fingerprint that is switched off stays off`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer('complete', { bioRecognition: true });
+    await pretendPhone(page);
+    await logIn(page, customer, language);
+    await openProfile(page);
+    await page.getByRole('switch').uncheck();
+    await expect(page.getByText(texts.saved)).toBeVisible();
+
+    const next = await startAnew(page);
+    await pretendPhone(next);
+    await next.goto('/');
+    await typeDigits(next, customer.passcode);
+    await openProfile(next);
+    await expect(next.getByRole('switch')).not.toBeChecked();
+    const asked = (await phoneCalls(next)).map(([call]) => call);
+    expect(asked).not.toContain('BiometricAuthNative.internalAuthenticate');
   });
 }
 
-test('a passcode can still be changed after a reload', async ({ page, wallet }) => {
+test('a wrong passcode is refused and can be corrected, also after a reload', async ({
+  page,
+  wallet,
+}) => {
+  const { save } = TEXTS.ar;
   await logIn(page, await wallet.customer());
-  await openProfile(page);
+  await expect(page).toHaveURL(/home\/home$/);
   await page.goto('/user-profile/reset');
+  await typeDigits(page, '99992468');
+  await button(page, save).click();
+  await expect(page.getByText('E430043')).toBeVisible();
+  await expect(page.locator('li.is-filled')).toHaveCount(8);
+  for (let digits = 8; digits; digits--) await button(page, 'حذف رقم').click();
   await typeDigits(page, '13572468');
-  await button(page, TEXTS.ar.save).click();
+  await button(page, save).click();
   await expect(page).toHaveURL(/user-profile$/);
 });

@@ -51,7 +51,6 @@ export class PayLoginService {
   checkBusinessRules(wallet: BusinessRules): boolean {
     this.profile.accountBasicInfoCompleted_KYC.set(wallet.accountBasicInfoCompleted);
     this.profile.nationalAddressComplete.set(wallet.nationalAddressComplete);
-    this.profile.idExpired.set(wallet.idExpired);
     this.profile.walletRisk.set(wallet.walletRisk);
     patch(this.shared.walletInfo, { walletTier: wallet.walletTier });
     if (wallet.profileImage && !storedText(LOCALSTORAGEENUM.PROFILE_PHOTO))

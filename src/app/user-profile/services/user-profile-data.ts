@@ -53,7 +53,6 @@ export class UserProfileData {
 
   readonly accountBasicInfoCompleted_KYC = this.session.state(() => false);
   readonly nationalAddressComplete = this.session.state(() => false);
-  readonly idExpired = this.session.state(() => false);
   /** "L" or "H". */
   readonly walletRisk = this.session.state(() => '');
   /** A submitted profile update waits for the bank's approval. */
@@ -67,7 +66,6 @@ export class UserProfileData {
   readonly vatRegistrationNumber = this.text();
 
   readonly industry = this.text();
-  readonly jobTitle = this.text();
   readonly occupation = this.text();
   readonly incomeSource = this.text();
   /** What "Other" stands for. The bank does not tell it again. */
@@ -94,7 +92,6 @@ export class UserProfileData {
 
   /** Takes over all that the bank's record of the wallet says; what the record lacks becomes empty. */
   take(wallet: WalletDetails): void {
-    this.idExpired.set(wallet.idExpired);
     this.accountBasicInfoCompleted_KYC.set(wallet.accountBasicInfoCompleted);
     this.nationalAddressComplete.set(wallet.nationalAddressComplete);
     this.walletRisk.set(wallet.walletRisk);
@@ -105,7 +102,6 @@ export class UserProfileData {
     const { workDetails, accountBasicInfo, addressDetails, userContactInfo } = wallet;
     this.vatRegistrationNumber.set(wallet.vatRegistrationNumber ?? '');
     this.industry.set(workDetails?.industry ?? '');
-    this.jobTitle.set(workDetails?.jobTitle ?? '');
     this.occupation.set(workDetails?.occupation ?? '');
     this.incomeSource.set(accountBasicInfo?.incomeSource ?? '');
     this.monthlyIncomeAmount.set(accountBasicInfo?.monthlyIncomeAmount ?? '');
