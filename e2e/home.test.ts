@@ -66,7 +66,7 @@ for (const language of LANGUAGES) {
 
   test(`${language}: the services wait for a complete profile`, async ({ page, wallet }) => {
     await logIn(page, await wallet.customer('addressMissing'), language);
-    await page.getByRole('button', { name: texts.bills, exact: true }).last().click();
+    await page.locator('.tile', { hasText: texts.bills }).click();
     await expect(page.getByRole('heading', { name: texts.incomplete })).toBeVisible();
     await expect(page).toHaveURL('/home/home');
   });
