@@ -146,6 +146,7 @@ export class QoInputComponent<T extends Value = Value> {
       this.fieldFocus.set(!!document.activeElement?.closest('qo-input'));
       this.showLengthMsg.set(this.hasWrongLength());
       this.showRequiredMessage.set(this.required() && this.isEmpty());
+      if (!this.shown().text) this.shown.update((entry) => ({ ...entry, broken: undefined }));
     });
   }
 
