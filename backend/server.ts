@@ -24,6 +24,12 @@ const TYPES: Record<string, string> = {
 /** The bank's side, played locally. With `site` it also hands out the built application. */
 export async function createBank(site?: string): Promise<FastifyInstance> {
   const server = fastify({ bodyLimit: 10 * 1024 * 1024, forceCloseConnections: true });
+  // The application names the type also when it sends no body.
+  server.addContentTypeParser(
+    'application/json',
+    { parseAs: 'string' },
+    async (_request: FastifyRequest, body: string) => (body ? JSON.parse(body) : undefined),
+  );
   server.addContentTypeParser(
     'application/x-www-form-urlencoded',
     { parseAs: 'string' },

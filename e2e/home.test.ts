@@ -91,16 +91,16 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   ];
   await logIn(page, first, 'en');
   await expect(amount(page)).toContainText('777');
-  await wallet.goWrong({
-    path: 'offers',
-    do: 'fail',
-    status: 403,
-    walletNumber: first.walletNumber,
-  });
-  await page.getByRole('link', { name: 'Show all' }).first().click();
+  // Answers of the first session are still on their way when the next one begins.
+  const late = { do: 'slow', delay: 3000, times: 20, walletNumber: first.walletNumber } as const;
+  await wallet.goWrong({ path: 'core-management', ...late });
+  for (const place of ['Menu', 'Home', 'Menu'])
+    await page.getByRole('link', { name: place }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
   await expect(page).toHaveURL('/authenticate/login');
 
-  const slow = { do: 'slow', delay: 1500, times: 20, walletNumber: next.walletNumber } as const;
+  const slow = { do: 'slow', delay: 2500, times: 20, walletNumber: next.walletNumber } as const;
   await wallet.goWrong({ path: 'core-management', ...slow });
   await page.evaluate(
     ([mobileNumber]) => localStorage.setItem('mobileNumber', mobileNumber),
@@ -112,6 +112,6 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await expect(amount(page)).toHaveText(/^\s*SAR$/);
   await page.getByRole('button', { name: 'Add balance' }).click();
   await page.getByRole('button', { name: 'Copy the IBAN' }).click();
-  await expect(page.getByText('Copied')).toBeHidden();
+  expect(await pasted(page)).not.toBe(first.iban);
   await expect(amount(page)).toContainText('8,250.75');
 });

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, LANGUAGES, logIn, test, type Language } from './support/wallet.ts';
 
+// Every walk fills in many fields.
+test.describe.configure({ timeout: 90_000 });
+
 const TEXTS = {
   ar: {
     addBalance: 'إضافة رصيد',
@@ -94,11 +97,13 @@ for (const language of LANGUAGES) {
     await startUpdate(page, texts);
     await button(page, texts.close).click();
     await expect(page).toHaveURL(/home\/home$/);
+    await expect(page.locator('.strip')).toBeFocused();
 
     await startUpdate(page, texts);
     await fillWork(page, texts);
     await button(page, texts.next).click();
     await expect(page).toHaveURL(/update-national-address$/);
+    await expect(page.getByRole('dialog').filter({ visible: true })).toBeFocused();
     await button(page, texts.back).click();
     await expect(page.getByLabel(texts.employer)).toHaveValue('Najd Bakeries');
     await button(page, texts.next).click();

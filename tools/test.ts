@@ -13,7 +13,7 @@ const together: Check[] = [
     ],
   },
   { name: 'texts', steps: [['node', 'tools/check-texts.ts']] },
-  { name: 'unit', steps: [['ng', 'test', 'wallet']] },
+  { name: 'unit', steps: [['ng', 'test', 'wallet', '--runner-config', 'tools/vitest.config.ts']] },
   {
     name: 'build',
     steps: [

@@ -25,6 +25,7 @@ export async function pretendPhone(page: Page, wishes: Wishes = {}): Promise<voi
     answers: {
       'App.getInfo': { version: '2.4.1' },
       'AppLauncher.openUrl': { completed: true },
+      'BiometricAuthNative.checkBiometry': { isAvailable: true },
       'BiometricAuthNative.internalAuthenticate': {},
       'Contacts.checkPermissions': permission,
       'Contacts.requestPermissions': permission,

@@ -43,9 +43,19 @@ const routes: Routes = [
     ...closed,
   },
   {
+    path: PAGES.MENU,
+    loadChildren: () => import('./pay-menu/pay-menu.module').then((m) => m.PayMenuModule),
+    ...closed,
+  },
+  {
     path: PAGES.USER_PROFILE,
     loadChildren: () =>
       import('./user-profile/user-profile.module').then((m) => m.UserProfileModule),
+    ...closed,
+  },
+  {
+    path: PAGES.VAT,
+    loadChildren: () => import('./pay-vat/pay-vat.module').then((m) => m.PayVatModule),
     ...closed,
   },
   {

@@ -31,5 +31,6 @@ export const environment: Readonly<Environment> = {
   CERTIFICATE_FINGERPRINT: '',
   MAPS_URL: '',
   CALL_CENTRE: '920000000',
+  CALL_CENTRE_ABROAD: '112000000',
   SAMPLE_CONTACTS,
 };

@@ -30,5 +30,6 @@ export const environment: Readonly<Environment> = {
   CERTIFICATE_FINGERPRINT: '',
   MAPS_URL: '',
   CALL_CENTRE: '',
+  CALL_CENTRE_ABROAD: '',
   SAMPLE_CONTACTS: [],
 };

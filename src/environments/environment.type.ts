@@ -36,6 +36,8 @@ export type Environment = {
   MAPS_URL: string;
   /** The call centre's number, without the country prefix. */
   CALL_CENTRE: string;
+  /** The same for callers abroad, who dial +966 before it. */
+  CALL_CENTRE_ABROAD: string;
   /** Stands in for the phone's contacts in a browser; empty in production. */
   SAMPLE_CONTACTS: PhoneContact[];
 };

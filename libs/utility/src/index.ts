@@ -20,6 +20,7 @@ export * from './lib/phone/biometrics';
 export * from './lib/phone/certificate-check';
 export * from './lib/phone/embedded-browser';
 export * from './lib/phone/clipboard';
+export * from './lib/phone/documents';
 export * from './lib/phone/contacts';
 export * from './lib/phone/fraud-detection';
 export * from './lib/phone/fraud-detection-start';

@@ -218,3 +218,16 @@ it.each([200, 500, 403])('a logout answered with HTTP %s ends the session', asyn
   expect(TestBed.inject(PaySharedDataService).userInfo()).toEqual({});
   expect(went.at(-1)).toBe('/authenticate/login');
 });
+
+it.each([
+  { status: 200, isOpen: false },
+  { status: 500, isOpen: true },
+])('a logout that needs an answer, with HTTP $status', async ({ status, isOpen }) => {
+  const session = TestBed.inject(CustomerSession);
+  session.open();
+  TestBed.inject(PayLoginService).logOut({ needsAnswer: true });
+  const logout = await request('authentication/v1/quorvinpay/logout');
+  logout.flush(status === 200 ? { status: REFUSED } : null, { status, statusText: '' });
+  expect(session.isOpen).toBe(isOpen);
+  expect(went).toHaveLength(isOpen ? 0 : 1);
+});

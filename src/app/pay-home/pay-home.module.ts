@@ -15,6 +15,7 @@ import { PayLimitsComponent } from './pay-limits/pay-limits.component';
 import { PayNotificationsComponent } from './pay-notifications/pay-notifications.component';
 import { PayOffersDetailsComponent } from './pay-offers-details/pay-offers-details.component';
 import { PayOffersListComponent } from './pay-offers-list/pay-offers-list.component';
+import { LatestTransactionsComponent } from './transactions/latest-transactions/latest-transactions.component';
 
 @NgModule({
   declarations: [
@@ -31,6 +32,7 @@ import { PayOffersListComponent } from './pay-offers-list/pay-offers-list.compon
     UiModule,
     AddBalanceSheetComponent,
     BalanceComponent,
+    LatestTransactionsComponent,
     LimitBarsComponent,
     OfferPictureComponent,
     OffersStripComponent,

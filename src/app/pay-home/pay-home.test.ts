@@ -7,6 +7,7 @@ import { patch } from '@quorvin-mobile/utility';
 import { BACKEND_URL, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
 import { RequestsService } from '../pay-requests/services/requests.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { UserProfileData } from '../user-profile/services/user-profile-data';
 import { PayHomeModule } from './pay-home.module';
 import { HomeService } from './services/home.service';
 import { PayLimitsService, shareLeft } from './services/limits.service';
@@ -59,17 +60,20 @@ it('sends everything at once, in the order in which the bank expects it', async 
     DETAILS,
     'cards-management/v1/9660000001/credit-topup/check-out%207/status',
     'cards-management/v1/9660000001/bevola-topup/is-active',
+    'core-management/v1/9660000001/transaction?max-records=6&offset=1',
   ]);
 });
 
 it.each([
   { asked: '/home', shown: '/home/home' },
+  { asked: '/home/update-success', shown: '/home/home/update-success' },
   { asked: '/home/limits', shown: '/home/limits' },
   { asked: '/home/offers-details;id=12', shown: '/home/offers-details;id=12' },
   { asked: '/home/limits/more', shown: undefined },
   { asked: '/home/nothing', shown: undefined },
 ])('shows $shown for $asked', async ({ asked, shown }) => {
   const router = TestBed.inject(Router);
+  TestBed.inject(UserProfileData).viewAsSteps.set(true);
   const arrived = await router.navigateByUrl(asked).catch(() => undefined);
   expect(arrived && router.url).toBe(shown);
 });

@@ -3,6 +3,7 @@ import { BevolaCardComponent } from './components/bevola-card/bevola-card.compon
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
+import { LanguageSheetComponent } from './components/language-sheet/language-sheet.component';
 import { LimitProgressBarComponent } from './components/limit-progress-bar/limit-progress-bar.component';
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
@@ -23,6 +24,7 @@ const PARTS = [
   PaySummaryCardComponent,
   OtpSheetComponent,
   PasscodeBoxesComponent,
+  LanguageSheetComponent,
 ];
 
 /** The wallet's own page parts, for the screens of all features. */

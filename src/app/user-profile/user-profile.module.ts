@@ -1,12 +1,25 @@
 import { inject, NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UiModule } from '@quorvin-mobile/ui';
 import { HomeService } from '../pay-home/services/home.service';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { BiometricSettingComponent } from './biometric-setting/biometric-setting.component';
+import { EditProfileImageComponent } from './edit-profile-image/edit-profile-image.component';
+import { ResetPasscodeComponent } from './reset-passcode/reset-passcode.component';
 import { UserProfileRoutingModule } from './user-profile-routing.module';
+import { UserProfileComponent } from './user-profile/user-profile.component';
 
-@NgModule({ imports: [UserProfileRoutingModule] })
+@NgModule({
+  declarations: [
+    BiometricSettingComponent,
+    EditProfileImageComponent,
+    ResetPasscodeComponent,
+    UserProfileComponent,
+  ],
+  imports: [UserProfileRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+})
 export class UserProfileModule {
   constructor() {
-    // After a reload in a browser nobody has asked the bank for the wallet yet.
-    const home = inject(HomeService);
-    if (home.availableBalance() === undefined) home.getWalletDetailsData(false);
+    inject(HomeService).requireWalletDetails();
   }
 }

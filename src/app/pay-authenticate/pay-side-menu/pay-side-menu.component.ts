@@ -17,10 +17,6 @@ export class PaySideMenuComponent {
   private readonly sharing = inject(ShareService);
   private readonly unlink = inject(UnlinkService);
 
-  protected readonly languagearr = [
-    { lang: 'العربية', code: 'ar' },
-    { lang: 'English', code: 'en' },
-  ];
   protected readonly payAppVars = inject(PaySharedDataService).payAppVars;
   protected readonly showChangeLanguage = signal(false);
   protected readonly showUnlinkDevice = signal(false);

@@ -4,12 +4,11 @@ import {
   AuthenticateTokenService,
   CustomerSession,
   FraudDetection,
-  NativeStore,
   patch,
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { finalize, Observable, tap } from 'rxjs';
+import { catchError, defaultIfEmpty, EMPTY, identity, Observable, tap } from 'rxjs';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { loginAddress } from '../../pay-shared/services/login-address';
@@ -30,7 +29,6 @@ export class PayLoginService {
   private readonly session = inject(CustomerSession);
   private readonly token = inject(AuthenticateTokenService);
   private readonly savedLogin = inject(SavedLoginService);
-  private readonly settings = inject(NativeStore);
   private readonly fraud = inject(FraudDetection);
   private readonly shared = inject(PaySharedDataService);
   private readonly profile = inject(UserProfileData);
@@ -53,7 +51,6 @@ export class PayLoginService {
   checkBusinessRules(wallet: BusinessRules): boolean {
     this.profile.accountBasicInfoCompleted_KYC.set(wallet.accountBasicInfoCompleted);
     this.profile.nationalAddressComplete.set(wallet.nationalAddressComplete);
-    this.profile.idExpired.set(wallet.idExpired);
     this.profile.walletRisk.set(wallet.walletRisk);
     patch(this.shared.walletInfo, { walletTier: wallet.walletTier });
     if (wallet.profileImage && !storedText(LOCALSTORAGEENUM.PROFILE_PHOTO))
@@ -77,13 +74,18 @@ export class PayLoginService {
     localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
   }
 
-  /** Ends the session whatever the bank answers, and leads to the login or the sign-up. */
-  logOut(): void {
+  /**
+   * Ends the session whatever the bank answers, and leads to the login or the sign-up. With
+   * `needsAnswer` a customer who cannot reach the bank stays logged in, and has been told.
+   */
+  logOut({ needsAnswer = false } = {}): void {
     this.authentication.disableBioAfterLogOut = true;
-    this.authentication
-      .quorvinPaylogout()
-      .pipe(finalize(() => this.leave()))
-      .subscribe({ error: () => undefined });
+    const answer: Observable<unknown> = this.authentication.quorvinPaylogout();
+    const end = answer.pipe(
+      catchError(() => EMPTY),
+      needsAnswer ? identity : defaultIfEmpty(null),
+    );
+    end.subscribe(() => this.leave());
   }
 
   private leave(): void {
@@ -108,8 +110,7 @@ export class PayLoginService {
     const fullName = wallet.fullName || `${firstName} ${familyName}`;
     patch(this.shared.userInfo, { mobileNumber, poiNumber, firstName, fatherName, fullName });
     patch(this.shared.walletInfo, { walletNumber });
-    patch(this.shared.payAppVars, { isBiometricOn: wallet.bioRecognition });
-    void this.settings.set(LOCALSTORAGEENUM.BIOMETRIC_ON, JSON.stringify(wallet.bioRecognition));
+    this.savedLogin.allow(wallet.bioRecognition);
     localStorage.setItem(LOCALSTORAGEENUM.WALLETNUMBER, walletNumber);
     localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, firstName);

@@ -1,15 +1,18 @@
 import { inject, Service } from '@angular/core';
-import { SecureStore } from '@quorvin-mobile/utility';
+import { NativeStore, patch, SecureStore } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
 export type SavedLoginRecord = { mobileNumber: string; passCode: string };
 
-const { BIOMETRIC_REFUSED, LOGIN_INFO, MOBILENUMBER } = LOCALSTORAGEENUM;
+const { BIOMETRIC_ON, BIOMETRIC_REFUSED, LOGIN_INFO, MOBILENUMBER } = LOCALSTORAGEENUM;
 
 /** The login that a fingerprint or a face stands for. It never leaves the phone's secure store. */
 @Service()
 export class SavedLoginService {
   private readonly store = inject(SecureStore);
+  private readonly settings = inject(NativeStore);
+  private readonly shared = inject(PaySharedDataService);
 
   /** After a refusal the prompt stays closed until a login succeeds: each attempt leads to the lock. */
   get refused(): boolean {
@@ -18,6 +21,12 @@ export class SavedLoginService {
 
   set refused(value: boolean) {
     localStorage.setItem(BIOMETRIC_REFUSED, String(value));
+  }
+
+  /** Whether the customer wants to log in this way. The bank has the last word. */
+  allow(isBiometricOn: boolean): void {
+    patch(this.shared.payAppVars, { isBiometricOn });
+    void this.settings.set(BIOMETRIC_ON, JSON.stringify(isBiometricOn));
   }
 
   /** The record, if it belongs to the wallet that this phone is bound to; any other one is deleted. */

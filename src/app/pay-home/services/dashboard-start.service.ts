@@ -1,8 +1,9 @@
 import { effect, inject, Injector, Service, untracked } from '@angular/core';
-import { IN_BACKGROUND, registerForPush, DEBUG_LOG, succeeded } from '@quorvin-mobile/utility';
+import { IN_BACKGROUND, registerForPush, DEBUG_LOG } from '@quorvin-mobile/utility';
 import { finalize } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { HyperPayAddBalanceService } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
+import { SavedCardsService } from '../../pay-add-balance/service/saved-cards.service';
 import { BevolaService } from '../../pay-bevola/services/bevola.service';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { RequestsService } from '../../pay-requests/services/requests.service';
@@ -33,6 +34,7 @@ export class DashboardStartService {
   private readonly market = inject(StoreService);
   private readonly theme = inject(ThemeService);
   private readonly cards = inject(HyperPayAddBalanceService);
+  private readonly savedCards = inject(SavedCardsService);
   private readonly requests = inject(RequestsService);
   private readonly limits = inject(PayLimitsService);
   private readonly offers = inject(PayOffersService);
@@ -74,12 +76,8 @@ export class DashboardStartService {
   }
 
   private getSavedCards(): void {
-    this.cards.getListSavedCards().subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.requests.countPending();
-        this.home.savedCardsList.set(reply.response?.cardList);
-      },
+    this.savedCards.getSavedCards().subscribe({
+      next: () => this.requests.countPending(),
       error: () => undefined,
     });
   }

@@ -68,6 +68,11 @@ export class HomeService {
     });
   }
 
+  /** For screens that can be the first after a reload in a browser: nobody has asked for the wallet then. */
+  requireWalletDetails(): void {
+    if (this.availableBalance() === undefined) this.getWalletDetailsData(false);
+  }
+
   checkActiveTheme(): Observable<Reply<{ isActive: boolean }>> {
     return this.xhr.call({
       method: 'GET',

@@ -48,3 +48,11 @@ export const isReceivedGift = ({
   transactionType,
 }: TransactionRecord): boolean =>
   transactionRequestType === 'COUT_GIFT' && transactionType === 'CR';
+
+/** Records without a date come last. */
+export function newestFirst(records: TransactionRecord[]): TransactionRecord[] {
+  const times = new Map(
+    records.map((record) => [record, Date.parse(record.transactionDateTime ?? '') || 0]),
+  );
+  return records.sort((one, other) => times.get(other)! - times.get(one)!);
+}

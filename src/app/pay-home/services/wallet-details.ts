@@ -11,7 +11,7 @@ export type WalletDetails = BusinessRules & {
   pep: boolean;
   hasVat?: boolean | null;
   vatRegistrationNumber?: string | null;
-  workDetails?: { industry?: string; jobTitle?: string; occupation?: string };
+  workDetails?: { industry?: string; occupation?: string };
   accountBasicInfo?: { incomeSource?: string; monthlyIncomeAmount?: string };
   additionalIncomSource?: string;
   additionalIncomeAmount?: string;

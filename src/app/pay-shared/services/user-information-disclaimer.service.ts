@@ -16,8 +16,6 @@ export class UserInformationDisclaimerService {
   readonly showKYCPage = this.session.state(() => false);
   /** The sheet that says that an update is under review. */
   readonly showUserUnderReview = this.session.state(() => false);
-  /** The gate has stopped the customer because of that review. */
-  readonly showKYCUpdateOverlay = this.session.state(() => false);
 
   /** Stands before everything that moves money. Answers false after showing what is missing. */
   passesGate(): boolean {
@@ -26,7 +24,6 @@ export class UserInformationDisclaimerService {
       return false;
     }
     if (this.profile.userUnderReview()) {
-      this.showKYCUpdateOverlay.set(true);
       this.showUserUnderReview.set(true);
       return false;
     }

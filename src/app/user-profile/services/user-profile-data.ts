@@ -21,7 +21,9 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, finalize, map, Observable } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, Observable, tap } from 'rxjs';
+import { SavedLoginService } from '../../pay-authenticate/services/saved-login.service';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 
@@ -47,10 +49,10 @@ export class UserProfileData {
   private readonly locale = inject(LocaleService);
   private readonly shared = inject(PaySharedDataService);
   private readonly translate = inject(TranslateService);
+  private readonly savedLogin = inject(SavedLoginService);
 
   readonly accountBasicInfoCompleted_KYC = this.session.state(() => false);
   readonly nationalAddressComplete = this.session.state(() => false);
-  readonly idExpired = this.session.state(() => false);
   /** "L" or "H". */
   readonly walletRisk = this.session.state(() => '');
   /** A submitted profile update waits for the bank's approval. */
@@ -64,7 +66,6 @@ export class UserProfileData {
   readonly vatRegistrationNumber = this.text();
 
   readonly industry = this.text();
-  readonly jobTitle = this.text();
   readonly occupation = this.text();
   readonly incomeSource = this.text();
   /** What "Other" stands for. The bank does not tell it again. */
@@ -91,7 +92,6 @@ export class UserProfileData {
 
   /** Takes over all that the bank's record of the wallet says; what the record lacks becomes empty. */
   take(wallet: WalletDetails): void {
-    this.idExpired.set(wallet.idExpired);
     this.accountBasicInfoCompleted_KYC.set(wallet.accountBasicInfoCompleted);
     this.nationalAddressComplete.set(wallet.nationalAddressComplete);
     this.walletRisk.set(wallet.walletRisk);
@@ -102,7 +102,6 @@ export class UserProfileData {
     const { workDetails, accountBasicInfo, addressDetails, userContactInfo } = wallet;
     this.vatRegistrationNumber.set(wallet.vatRegistrationNumber ?? '');
     this.industry.set(workDetails?.industry ?? '');
-    this.jobTitle.set(workDetails?.jobTitle ?? '');
     this.occupation.set(workDetails?.occupation ?? '');
     this.incomeSource.set(accountBasicInfo?.incomeSource ?? '');
     this.monthlyIncomeAmount.set(accountBasicInfo?.monthlyIncomeAmount ?? '');
@@ -150,6 +149,30 @@ export class UserProfileData {
       filter((reply) => succeeded(reply)),
       catchError(() => EMPTY),
       finalize(() => (this.busy = false)),
+    );
+  }
+
+  /** A customer who is not registered for VAT has an empty number. */
+  updateVat(vatRegistrationNumber: string): Observable<Reply> {
+    const hasVat = !!vatRegistrationNumber;
+    return this.UpdateProfileWorkDetails({ vatRegistrationNumber, hasVat }).pipe(
+      tap(() => {
+        this.hasVat.set(hasVat);
+        this.vatRegistrationNumber.set(vatRegistrationNumber);
+      }),
+    );
+  }
+
+  /** Takes a data URL, which the phone keeps as well. */
+  updateProfileImage(profileImage: string): Observable<Reply> {
+    return this.UpdateProfileWorkDetails({ profileImage }).pipe(
+      tap(() => localStorage.setItem(LOCALSTORAGEENUM.PROFILE_PHOTO, profileImage)),
+    );
+  }
+
+  updateBiometricStatus(bioRecognition: boolean): Observable<Reply> {
+    return this.UpdateProfileWorkDetails({ bioRecognition }).pipe(
+      tap(() => this.savedLogin.allow(bioRecognition)),
     );
   }
 

@@ -122,7 +122,7 @@ export class UpdateProfileInformationComponent {
         ...(isDeclared && { isPep: true, updateClassificationInfo: true }),
         ...(hasMoreIncome && {
           additionalIncomSource: additionalIncomSource(),
-          additionalIncomeAmount: additionalIncomeAmount(),
+          additionalIncomeAmount: additionalIncomeAmount() || undefined,
         }),
       })
       .subscribe(() => this.taken(isDeclared));

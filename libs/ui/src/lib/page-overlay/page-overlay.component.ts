@@ -1,5 +1,13 @@
 import { Location } from '@angular/common';
-import { Component, contentChild, inject, input, linkedSignal, output } from '@angular/core';
+import {
+  Component,
+  contentChild,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  viewChild,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -23,6 +31,7 @@ export type OverlayClosing = { closedFromTransparentArea: true };
 export class PayPageOverlayComponent {
   private readonly location = inject(Location);
   private readonly outlet = contentChild(RouterOutlet);
+  private readonly layer = viewChild.required(ModalDirective);
 
   readonly show = input(false);
   readonly title = input('');
@@ -39,7 +48,7 @@ export class PayPageOverlayComponent {
     inject(Router)
       .events.pipe(takeUntilDestroyed())
       .subscribe((event) => {
-        if (event instanceof NavigationEnd || event instanceof NavigationError) this.hideIfEmpty();
+        if (event instanceof NavigationEnd || event instanceof NavigationError) this.followOutlet();
       });
   }
 
@@ -49,9 +58,11 @@ export class PayPageOverlayComponent {
     this.location.back();
   }
 
-  /** The phone's Back key has left the child route already. */
-  private hideIfEmpty(): void {
-    if (this.open() && this.outlet()?.isActivated === false) this.hide();
+  private followOutlet(): void {
+    if (!this.open()) return;
+    // The phone's Back key has left the child route already.
+    if (this.outlet()?.isActivated === false) this.hide();
+    else this.layer().regainFocus();
   }
 
   private hide(closing?: OverlayClosing): void {

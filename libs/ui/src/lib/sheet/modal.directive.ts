@@ -42,9 +42,18 @@ export class ModalDirective {
     this.escaped.emit();
   }
 
+  /** The focus goes down with a part of the layer that is taken away. */
+  regainFocus(): void {
+    if (document.activeElement === document.body) this.focusFirst();
+  }
+
   private takeFocus(): void {
     if (this.hasFocus()) return;
     this.returnTo = document.activeElement;
+    this.focusFirst();
+  }
+
+  private focusFirst(): void {
     const first = this.layer.querySelector<HTMLElement>('[cdkFocusInitial]') ?? this.layer;
     first.focus({ preventScroll: true });
   }

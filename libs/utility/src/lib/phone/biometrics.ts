@@ -12,7 +12,11 @@ export class Biometrics {
   async isAvailable(): Promise<boolean> {
     if (!onPhone()) return false;
     const { BiometricAuth } = await import('@aparajita/capacitor-biometric-auth');
-    return (await BiometricAuth.checkBiometry()).isAvailable;
+    try {
+      return (await BiometricAuth.checkBiometry()).isAvailable;
+    } catch {
+      return false;
+    }
   }
 
   async verify({ description, fallback, cancel }: BiometricTexts): Promise<BiometricAnswer> {

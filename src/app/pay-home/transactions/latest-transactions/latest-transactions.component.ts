@@ -2,7 +2,9 @@ import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { tap } from 'rxjs';
+import { ListFaceComponent } from '@quorvin-mobile/ui';
+import { payload } from '@quorvin-mobile/utility';
+import { map, tap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { matchedRecordsOf, PayTrxsService } from '../../services/pay-trxs.service';
@@ -13,7 +15,7 @@ const LATEST = { records: 6, offset: 1 };
 /** The wallet's last transactions, on the dashboard. */
 @Component({
   selector: 'orva-pay-latest-trx',
-  imports: [RouterLink, TransactionRowComponent, TranslatePipe],
+  imports: [ListFaceComponent, RouterLink, TransactionRowComponent, TranslatePipe],
   templateUrl: './latest-transactions.component.html',
   styles: ':host { display: block; }',
 })
@@ -28,6 +30,8 @@ export class LatestTransactionsComponent {
         tap((reply) => {
           if (reply.response) this.cards.setMaxTransactionRecords(matchedRecordsOf(reply));
         }),
+        payload(),
+        map((page) => page?.transactions ?? []),
       ),
   });
 }

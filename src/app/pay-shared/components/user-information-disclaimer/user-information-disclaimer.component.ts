@@ -47,11 +47,10 @@ export class UserInformationDisclaimerComponent {
 
   protected readonly showsStrip = computed(() => {
     const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
-    const isOpen = this.flags.showKYCOverlay() || this.flags.showKYCPage();
     const isComplete = accountBasicInfoCompleted_KYC() && nationalAddressComplete();
     // After a reload nothing is known until the bank has answered.
     const isKnown = !!this.wallet().walletTier;
-    return !this.issueCard() && !isOpen && isKnown && !isComplete;
+    return !this.issueCard() && isKnown && !isComplete;
   });
 
   constructor() {

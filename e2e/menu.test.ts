@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    menu: 'القائمة',
+    profile: 'الملف الشخصي',
+    cards: 'إدارة بطاقات إضافة الرصيد',
+    delete: 'تأكيد حذف البطاقة 4821',
+    confirm: 'تأكيد',
+    help: 'المساعدة',
+    outside: 'من خارج المملكة',
+    question: 'نسيت رمز الدخول، ماذا أفعل؟',
+    answer: 'وعيّن رمزاً جديداً',
+    other: 'كيف أضيف رصيداً إلى محفظتي؟',
+    all: 'عرض كل الأسئلة',
+    word: 'جهازي',
+    logOut: 'تسجيل خروج',
+    yes: 'نعم',
+    no: 'لا',
+  },
+  en: {
+    menu: 'Menu',
+    profile: 'Profile',
+    cards: 'Cards management',
+    delete: 'Confirm delete card 4821',
+    confirm: 'Confirm',
+    help: 'Help',
+    outside: 'From outside the kingdom',
+    question: 'I have forgotten my passcode. What can I do?',
+    answer: 'set a new one',
+    other: 'How do I add money to my wallet?',
+    all: 'View all questions',
+    word: 'UNLINK',
+    logOut: 'Logout',
+    yes: 'Yes',
+    no: 'No',
+  },
+};
+
+const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+
+  test.describe(language, () => {
+    test.beforeEach(async ({ page, wallet }) => {
+      await logIn(page, await wallet.customer(), language);
+      await link(page, texts.menu).click();
+      await expect(page.getByRole('heading', { name: texts.menu })).toBeVisible();
+    });
+
+    test('a saved card is deleted for good', async ({ page }) => {
+      await link(page, texts.cards).click();
+      const cards = page.getByRole('listitem').filter({ hasText: 'XXXX' });
+      await expect(cards).toHaveCount(2);
+      await button(page, texts.delete).click();
+      await button(page, texts.confirm).click();
+      await expect(cards).toHaveText([/0937/]);
+      await page.reload();
+      await expect(cards).toHaveText([/0937/]);
+    });
+
+    test('questions open one at a time, and are found by a word', async ({ page }) => {
+      await link(page, texts.help).click();
+      const outside = page.getByRole('link', { name: texts.outside });
+      await expect(outside).toHaveAttribute('href', 'tel:+966112000000');
+      await page.getByText(texts.question).click();
+      await expect(page.getByText(texts.answer)).toBeVisible();
+      await page.getByText(texts.other).click();
+      await expect(page.getByText(texts.answer)).toBeHidden();
+
+      await link(page, texts.all).click();
+      await expect(page.getByRole('group')).toHaveCount(5);
+      await page.getByRole('searchbox').fill(texts.word);
+      await expect(page.getByRole('group')).toHaveCount(1);
+    });
+
+    test('after a logout no way leads back into the wallet', async ({ page }) => {
+      await button(page, texts.logOut).click();
+      await button(page, texts.no).click();
+      await link(page, texts.profile).click();
+      await expect(page).toHaveURL('/user-profile');
+      await link(page, texts.menu).click();
+
+      await button(page, texts.logOut).click();
+      await button(page, texts.yes).click();
+      await expect(page).toHaveURL('/authenticate/login');
+      await page.goBack();
+      await expect(page).toHaveURL('/authenticate/login');
+      await page.goto('/menu');
+      await expect(page).toHaveURL('/authenticate/login');
+    });
+  });
+}
+
+test('who cannot reach the bank stays logged in, and is told', async ({
+  page,
+  context,
+  wallet,
+}) => {
+  await logIn(page, await wallet.customer(), 'en');
+  await link(page, 'Menu').click();
+  await context.setOffline(true);
+  await button(page, 'Logout').click();
+  await button(page, 'Yes').click();
+  await button(page, 'OK').click();
+  await expect(page).toHaveURL('/menu');
+  await context.setOffline(false);
+  await link(page, 'Cards management').click();
+  await expect(page.getByText('XXXX').first()).toBeVisible();
+});

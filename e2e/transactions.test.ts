@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import type { Movement } from '../backend/bank/ledger.ts';
+import { phoneCalls, pretendPhone } from './support/phone.ts';
+import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    all: 'عرض الكل',
+    filter: 'تصفية',
+    chooseType: 'اختر من قائمة العمليات',
+    type: 'طلب دفع',
+    apply: 'تطبيق',
+    invoice: 'عرض الفاتورة',
+    invoiceFailed: 'تعذر فتح الفاتورة',
+    back: 'رجوع',
+    gift: /هدية عيد الفطر من هند الوادي/,
+    giftFrom: 'لديك هدية من',
+    added: 'تمت إضافة المبلغ إلى المحفظة',
+    loadFailed: 'تعذر تحميل العمليات',
+  },
+  en: {
+    all: 'Show all',
+    filter: 'Filter',
+    chooseType: 'Choose from transactions list',
+    type: 'Payment request',
+    apply: 'Apply',
+    invoice: 'View Invoice',
+    invoiceFailed: 'The invoice could not be opened',
+    back: 'Back',
+    gift: /Gift Eid Al Fitr from هند الوادي/,
+    giftFrom: 'You have a gift from',
+    added: 'The amount has been added to the wallet',
+    loadFailed: 'The transactions could not be loaded',
+  },
+};
+
+const DAY = 86_400_000;
+const rows = (page: Page) => page.locator('orva-transaction-row');
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openAll(page: Page, all: string): Promise<void> {
+  await page.locator('orva-pay-latest-trx').getByRole('link', { name: all }).click();
+  await expect(page).toHaveURL(/home\/all-trxs$/);
+}
+
+/** The day of the transaction, moved by some days, as the date field takes it. */
+const dayAround = ({ transactionDateTime }: Movement, days: number): string =>
+  new Date(Date.parse(transactionDateTime) + days * DAY).toISOString().slice(0, 10);
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+
+  test(`${language}: last month's payment is found by type and period, with its invoice`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const payment = customer.movements.find(
+      ({ transactionRequestType, transactionType }) =>
+        transactionRequestType === 'PAYMENT_REQUEST' && transactionType === 'DR',
+    )!;
+    await logIn(page, customer, language);
+    await openAll(page, texts.all);
+    await expect(rows(page)).toHaveCount(50);
+
+    await button(page, texts.filter).click();
+    await page.getByText(texts.chooseType).click();
+    await page.getByRole('dialog').getByText(texts.type, { exact: true }).click();
+    await page.locator('#fromDate input').fill(dayAround(payment, -5));
+    await page.locator('#toDate input').fill(dayAround(payment, 5));
+    await button(page, texts.apply).click();
+    await expect(button(page, texts.type).first()).toBeVisible();
+    await expect(rows(page)).toHaveCount(2);
+    await rows(page).filter({ hasText: '-35.00' }).click();
+    await expect(page.getByText(payment.transactionRefNumber)).toBeVisible();
+
+    const opening = page.waitForEvent('popup');
+    await button(page, texts.invoice).click();
+    const tab = await opening;
+    const address = tab.url();
+    await tab.close();
+    const document = await page.evaluate(async (url) => (await fetch(url)).text(), address);
+    expect(document).toMatch(/^%PDF-1\.4[^]*VAT: SAR 0\.15[^]*%%EOF\s*$/);
+
+    // Back in the list the filters still hold, until they are taken off
+    await button(page, texts.back).click();
+    await expect(rows(page)).toHaveCount(2);
+    await page.locator('.chip', { hasText: texts.type }).click();
+    await expect(rows(page)).not.toHaveCount(2);
+  });
+
+  test(`${language}: a received gift shows who sent it and what it says`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await button(page, texts.gift).click();
+    for (const text of [texts.giftFrom, 'هند', '75.5', 'عيدك مبارك', texts.added])
+      await expect(page.getByText(text).first()).toBeVisible();
+
+    await page.reload();
+    await expect(page).toHaveURL(/home\/all-trxs$/);
+  });
+
+  test(`${language}: a page that fails comes with the next scroll`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await logIn(page, customer, language);
+    await openAll(page, texts.all);
+    await expect(rows(page)).toHaveCount(50);
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'offset=51', do: 'fail', walletNumber });
+
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await expect(page.getByText(texts.loadFailed)).toBeVisible();
+    await expect(rows(page)).toHaveCount(50);
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 300);
+    await expect(rows(page)).toHaveCount(100);
+  });
+
+  for (const { answer, name, told } of [
+    { answer: {}, name: 'invoice.pdf', told: 0 },
+    { answer: 'fails', name: 'invoice.pdf', told: 1 },
+  ])
+    test(`${language}: a phone keeps the invoice and opens it: ${answer !== 'fails'}`, async ({
+      page,
+      wallet,
+    }) => {
+      await pretendPhone(page, {
+        answers: { 'Filesystem.writeFile': { uri: 'file:///files/1' }, 'FileOpener.open': answer },
+      });
+      await page.route('**/vat-invoice?*', async (route) => {
+        const reply = await route.fetch();
+        const body = (await reply.json()) as { response: object };
+        Object.assign(body.response, { docName: '../../databases/invoice\u0007.pdf' });
+        await route.fulfill({ response: reply, json: body });
+      });
+      await logIn(page, await wallet.customer(), language);
+      await rows(page).first().click();
+      await button(page, texts.invoice).click();
+      const opened = ['FileOpener.open', expect.objectContaining({ filePath: 'file:///files/1' })];
+      await expect.poll(() => phoneCalls(page)).toContainEqual(opened);
+      const file = expect.objectContaining({ path: name, directory: 'EXTERNAL' }) as object;
+      expect(await phoneCalls(page)).toContainEqual(['Filesystem.writeFile', file]);
+      await expect(page.getByText(texts.invoiceFailed)).toHaveCount(told);
+    });
+}

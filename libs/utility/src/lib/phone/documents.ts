@@ -1,0 +1,29 @@
+import { onPhone } from './host';
+
+const PDF = 'application/pdf';
+/** As long as a new tab may need to read the document. */
+const TAB_OPENS = 60_000;
+
+/**
+ * Shows a PDF, given as Base64 text. A phone keeps it in the application's own folder, over an older one of
+ * that name, and opens its viewer; a browser opens a new tab, or saves the file where it allows none.
+ */
+export async function openPdf(name: string, base64: string): Promise<void> {
+  if (!onPhone()) {
+    openTab(name, base64);
+    return;
+  }
+  const { Directory, Filesystem } = await import('@capacitor/filesystem');
+  const { FileOpener } = await import('@capacitor-community/file-opener');
+  const file = { path: name, data: base64, directory: Directory.External };
+  const { uri } = await Filesystem.writeFile(file);
+  await FileOpener.open({ filePath: uri, contentType: PDF });
+}
+
+function openTab(name: string, base64: string): void {
+  const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+  const url = URL.createObjectURL(new Blob([bytes], { type: PDF }));
+  setTimeout(() => URL.revokeObjectURL(url), TAB_OPENS);
+  if (!window.open(url))
+    Object.assign(document.createElement('a'), { href: url, download: name }).click();
+}

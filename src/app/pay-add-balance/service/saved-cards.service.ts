@@ -1,0 +1,52 @@
+import { inject, Service } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { AlertService } from '@quorvin-mobile/ui';
+import { Reply, succeeded } from '@quorvin-mobile/utility';
+import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
+import { HomeService } from '../../pay-home/services/home.service';
+import { HyperPayAddBalanceService, SavedTopUpCard } from './hyper-pay-add-balance.service';
+
+/** The payment cards that the customer has saved for top-ups, for every screen that lists them. */
+@Service()
+export class SavedCardsService {
+  private readonly cards = inject(HyperPayAddBalanceService);
+  private readonly dialogs = inject(AlertService);
+  private readonly translate = inject(TranslateService);
+
+  readonly list = inject(HomeService).savedCardsList;
+
+  /** Fails when the bank hands out no list. */
+  getSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
+    return this.cards.getListSavedCards().pipe(
+      filter((reply) => succeeded(reply)),
+      throwIfEmpty(),
+      tap(({ response }) => this.list.set(response?.cardList)),
+    );
+  }
+
+  confirmDelete({ registrationId }: SavedTopUpCard): void {
+    const [message, title, confirm, cancel] = [
+      'Hyper-Pay.confirm-message',
+      'Hyper-Pay.confirm-title',
+      'Hyper-Pay.ok',
+      'CANCEL',
+    ].map((key) => this.translate.instant(key) as string);
+    this.dialogs.showAlert(message, title, confirm, cancel, '#f93f02').subscribe((answer) => {
+      if (answer === 'accepted') this.deleteCard(registrationId);
+    });
+  }
+
+  /** The card goes at once, whatever becomes of the fresh list. */
+  private deleteCard(registrationId: string): void {
+    this.cards.deleteSavedCard(registrationId).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        this.list.update((cards) =>
+          cards?.filter((card) => card.registrationId !== registrationId),
+        );
+        this.getSavedCards().subscribe({ error: () => undefined });
+      },
+      error: () => undefined,
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import { inject, Service } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { DEBUG_LOG, openPdf, succeeded } from '@quorvin-mobile/utility';
+import { PayTrxsService, VatInvoice } from './pay-trxs.service';
+import { TransactionRecord } from './transaction-record';
+
+/** Fetches the VAT invoice of a transaction and shows it. */
+@Service()
+export class VatInvoiceService {
+  private readonly trxs = inject(PayTrxsService);
+  private readonly toasts = inject(PayAlertService);
+  private readonly translate = inject(TranslateService);
+  private readonly log = inject(DEBUG_LOG);
+  private busy = false;
+
+  open({ transactionRefNumber = '', transactionDateTime = '' }: TransactionRecord): void {
+    if (this.busy) return;
+    this.busy = true;
+    this.trxs
+      .generateInvoice(transactionRefNumber, transactionDateTime.split('T')[0])
+      .subscribe({
+        next: (reply) => {
+          if (succeeded(reply)) void this.show(reply.response ?? {}, transactionRefNumber);
+        },
+        error: () => undefined,
+      })
+      .add(() => (this.busy = false));
+  }
+
+  private async show({ docName = '', invoice }: VatInvoice, reference: string): Promise<void> {
+    try {
+      if (!invoice) throw new Error('A reply without an invoice');
+      await openPdf(fileName(docName) || fileName(`${reference}.pdf`), invoice);
+    } catch (error) {
+      this.log(error);
+      this.toasts.error(this.translate.instant('Home.latest-trx.invoice-failed') as string, {
+        autoClose: true,
+        keepAfterRouteChange: true,
+      });
+    }
+  }
+}
+
+/** The name comes from outside: it must not lead out of the folder. */
+function fileName(path: string): string {
+  const name = path
+    .split(/[\\/]/)
+    .at(-1)!
+    .replace(/\p{Cc}/gu, '')
+    .trim();
+  return /^\.*$/.test(name) ? '' : name;
+}

@@ -1,0 +1,167 @@
+import { Amount, exceeds, formatAmount, readAmount, sum } from '@quorvin-mobile/utility';
+import { splitGift } from '../../services/gift-text';
+import { counterpartyOf, TransactionRecord } from '../../services/transaction-record';
+
+/** The record, and what is worked out from it. */
+type Facts = TransactionRecord & {
+  customer: string;
+  who: string;
+  notes: string;
+  fees: string;
+  vat: string;
+  time: string;
+};
+
+type Row = {
+  /** A text key. */
+  label: string;
+  /** After an amount the currency follows; what is long takes a line of its own. */
+  look?: 'amount' | 'number' | 'long';
+};
+
+type Rule = Row & {
+  /** The request types and the direction that have the row; all of them without. */
+  types?: string[];
+  except?: string[];
+  direction?: 'DR' | 'CR';
+  value: keyof Facts;
+  /** Left out while there is nothing to show. */
+  isOptional?: boolean;
+};
+
+export type DetailsRow = Row & { value: string };
+
+const BETWEEN_WALLETS = ['COUT_MOBILE', 'PAYMENT_REQUEST', 'COUT_GIFT', 'PAY_WALLET'];
+const BY_BANK = ['COUT_SARIE', 'COUT_QUORVIN'];
+const ABROAD = ['COUT_WU', 'COUT_EXPRESS'];
+const BY_CARD = ['PAY_VCARD', 'PAY_VCARD_POS', 'PAY_VCARD_ECOM', 'PAY_VCARD_SETTLE'];
+const VOUCHER = ['PAY_ONECARD'];
+const FREE = ['CIN_CARD_MADA', ...VOUCHER];
+
+/** The one amount that the customer looks for. */
+const MAIN: Rule[] = [
+  { except: VOUCHER, label: 'Home.latest-trx.amount', value: 'amount', look: 'amount' },
+  { types: VOUCHER, label: 'Store.Result.Total', value: 'oneCardPriceAfterVat', look: 'amount' },
+];
+
+const ROWS: Rule[] = [
+  {
+    types: [...BETWEEN_WALLETS, ...BY_BANK, 'COUT_IPS', 'COUT_WU'],
+    direction: 'DR',
+    label: 'International_transfers.WU_transaction_details.Sender_name',
+    value: 'customer',
+    look: 'long',
+  },
+  {
+    types: [...BY_BANK, 'COUT_EXPRESS'],
+    label: 'TRX_BENEF_NAME',
+    value: 'beneficiaryName',
+    look: 'long',
+  },
+  { types: ABROAD, label: 'Sdad.Reference-Number', value: 'remittanceRefNumber', look: 'number' },
+  { types: BETWEEN_WALLETS, direction: 'CR', label: 'TRX_PAY_FROM', value: 'who', look: 'long' },
+  { types: BETWEEN_WALLETS, direction: 'DR', label: 'TRX_PAY_TO', value: 'who', look: 'long' },
+  {
+    types: ['REFUND'],
+    direction: 'DR',
+    label: 'Home.latest-trx.trx-pay-to',
+    value: 'nickname',
+    look: 'long',
+  },
+  {
+    types: ['REFUND'],
+    direction: 'CR',
+    label: 'Home.latest-trx.trx-received-from',
+    value: 'nickname',
+    look: 'long',
+  },
+  {
+    label: 'International_transfers.WU_money_transfer.Bank_name',
+    value: 'bankName',
+    isOptional: true,
+  },
+  { label: 'Add_Balance_Iban.label', value: 'iban', look: 'long', isOptional: true },
+  {
+    types: [...BY_CARD, 'PAY_MOI', 'PAY_BILL', 'CIN_CASH_BACK'],
+    label: 'Home.latest-trx.description',
+    value: 'transactionRequestTypeDesc',
+  },
+  {
+    types: ['COUT_ATM'],
+    label: 'Home.latest-trx.trx-atm-id',
+    value: 'terminalId',
+    isOptional: true,
+  },
+  {
+    types: ['COUT_ATM'],
+    label: 'Home.latest-trx.trx-atm-desc',
+    value: 'transactionRequestTypeDesc',
+    isOptional: true,
+  },
+  { label: 'Wlt-to-Wlt.transfer.details.notes', value: 'notes', look: 'long', isOptional: true },
+  { except: FREE, label: 'Home.latest-trx.fees', value: 'fees', look: 'amount' },
+  {
+    except: FREE,
+    label: 'International_transfers.WU_money_transfer.VAT',
+    value: 'vat',
+    look: 'amount',
+  },
+  {
+    types: VOUCHER,
+    label: 'Store.Result.Item_Price',
+    value: 'oneCardPriceBeforeVat',
+    look: 'amount',
+  },
+  { types: VOUCHER, label: 'Store.Result.Vat', value: 'oneCardVat', look: 'amount' },
+  { types: ['COUT_WU'], label: 'Home.latest-trx.mtcn', value: 'mtcn', look: 'number' },
+  {
+    except: ['COUT_EXPRESS'],
+    label: 'Home.latest-trx.ref-number',
+    value: 'transactionRefNumber',
+    look: 'number',
+  },
+  { label: 'Home.latest-trx.date-time', value: 'time', look: 'number', isOptional: true },
+];
+
+/** The wallet's part with the bank's, if there is one; nothing when a part is no amount. */
+function chargesOf(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
+  const { feesAmount, vatAmount, bankFeesAmount, bankVatAmount } = record;
+  const hasBankPart = !!bankFeesAmount && !!bankVatAmount;
+  const total = (...parts: (Amount | undefined)[]): Amount | undefined =>
+    parts.every((part) => readAmount(part)) ? sum(parts) : undefined;
+  return {
+    fees: hasBankPart ? total(feesAmount, bankFeesAmount) : total(feesAmount),
+    vat: hasBankPart ? total(vatAmount, bankVatAmount) : total(vatAmount),
+  };
+}
+
+/** What the details screen tells about a transaction, by its type and direction. */
+export function detailsOf(
+  record: TransactionRecord,
+  customer: string,
+  time: string,
+): { main: DetailsRow; rows: DetailsRow[]; hasVat: boolean } {
+  const { transactionRequestType: type = '', transactionType, transactionDescription } = record;
+  const { fees, vat } = chargesOf(record);
+  const isGift = type === 'COUT_GIFT';
+  const facts: Facts = {
+    ...record,
+    customer,
+    who: counterpartyOf(record),
+    notes: (isGift ? splitGift(transactionDescription).message : transactionDescription) ?? '',
+    fees: formatAmount(fees),
+    vat: formatAmount(vat),
+    time,
+  };
+  const rowsOf = (rules: Rule[]): DetailsRow[] =>
+    rules
+      .filter(
+        ({ types, except, direction, isOptional, value }) =>
+          (types?.includes(type) ?? true) &&
+          !except?.includes(type) &&
+          (!direction || direction === transactionType) &&
+          (!isOptional || !!facts[value]),
+      )
+      .map(({ label, value, look }) => ({ label, look, value: String(facts[value] ?? '') }));
+  return { main: rowsOf(MAIN)[0], rows: rowsOf(ROWS), hasVat: exceeds(vat ?? 0, 0) };
+}

@@ -1,0 +1,56 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { QoButtonComponent } from '@quorvin-mobile/ui';
+import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
+import { PayHelperService } from '../../../pay-shared/services/helper.service';
+import {
+  PayContactsListService,
+  PERSONS_FOR,
+} from '../../../pay-shared/services/pay-contacts-list.service';
+import { PaySharedDataService } from '../../../pay-shared/services/pay-shared-data.service';
+import { SplitBillService } from '../../../split-bill/services/split-bill.service';
+import { PayTrxsService } from '../../services/pay-trxs.service';
+import { isAuthorized } from '../../services/transaction-record';
+import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';
+import { VatInvoiceService } from '../../services/vat-invoice.service';
+import { detailsOf } from './details-rows';
+
+/** One past transaction, with its invoice. */
+@Component({
+  selector: 'orva-pay-transaction-details',
+  imports: [PaySharedModule, QoButtonComponent, TranslatePipe],
+  templateUrl: './transaction-details.component.html',
+  styles: '.tag { margin-inline: auto; }',
+})
+export class TrxDetailsComponent {
+  private readonly invoices = inject(VatInvoiceService);
+  private readonly helper = inject(PayHelperService);
+  private readonly customer = inject(PaySharedDataService).userInfo;
+  private readonly bill = inject(SplitBillService);
+  private readonly persons = inject(PayContactsListService);
+
+  protected readonly trxDetails = inject(PayTrxsService).transactionDetails()!;
+  protected readonly isAuthorized = isAuthorized(this.trxDetails);
+  protected readonly typeKey = inject(TrxFilterMapProvider)
+    .getTrxTypeMap()
+    .get(this.trxDetails.transactionRequestType ?? '');
+  protected readonly details = detailsOf(
+    this.trxDetails,
+    this.customer().fullName ?? this.customer().firstName ?? '',
+    this.time(),
+  );
+
+  protected generateInvoice(): void {
+    this.invoices.open(this.trxDetails);
+  }
+
+  protected splitBill(): void {
+    this.bill.billAmount.set(this.trxDetails.amount);
+    void this.persons.choosePersons(PERSONS_FOR.splitBill);
+  }
+
+  private time(): string {
+    const { transactionDateTime } = this.trxDetails;
+    return transactionDateTime ? this.helper.getDateTime(transactionDateTime) : '';
+  }
+}

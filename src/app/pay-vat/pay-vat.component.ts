@@ -1,0 +1,40 @@
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { UserProfileData } from '../user-profile/services/user-profile-data';
+
+const VAT_NUMBER = /^3\d*3$/;
+
+/** Whether the customer is registered for VAT, and under which number. */
+@Component({
+  selector: 'pay-vat',
+  standalone: false,
+  templateUrl: './pay-vat.component.html',
+  styleUrl: './pay-vat.component.scss',
+})
+export class PayVatComponent {
+  private readonly profile = inject(UserProfileData);
+  private readonly router = inject(Router);
+  /** Unset while the stored number stands in the field: there is nothing to send then. */
+  private readonly typed = signal<string | undefined>(undefined);
+
+  protected readonly choices = [
+    { hasVat: true, label: 'Vat.radios.haveVat' },
+    { hasVat: false, label: 'Vat.radios.noVat' },
+  ];
+  protected readonly hasVat = linkedSignal(this.profile.hasVat);
+  protected readonly vatNum = computed(() => this.typed() ?? this.profile.vatRegistrationNumber());
+  protected readonly canSubmit = computed(
+    () => this.hasVat() === false || (!!this.hasVat() && VAT_NUMBER.test(this.typed() ?? '')),
+  );
+
+  protected formChange(vatNum: string): void {
+    this.typed.set(vatNum);
+  }
+
+  protected submit(): void {
+    this.profile
+      .updateVat(this.hasVat() ? this.vatNum() : '')
+      .subscribe(() => void this.router.navigateByUrl(address(PAGES.USER_PROFILE)));
+  }
+}

@@ -1,0 +1,17 @@
+import { inject, NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UiModule } from '@quorvin-mobile/ui';
+import { HomeService } from '../pay-home/services/home.service';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { PayVatRoutingModule } from './pay-vat-routing.module';
+import { PayVatComponent } from './pay-vat.component';
+
+@NgModule({
+  declarations: [PayVatComponent],
+  imports: [PayVatRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+})
+export class PayVatModule {
+  constructor() {
+    inject(HomeService).requireWalletDetails();
+  }
+}

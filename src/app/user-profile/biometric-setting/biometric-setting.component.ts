@@ -1,0 +1,88 @@
+import {
+  ChangeDetectorRef,
+  Component,
+  computed,
+  inject,
+  linkedSignal,
+  signal,
+} from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
+import { Biometrics, DEBUG_LOG, openBiometricSettings } from '@quorvin-mobile/utility';
+import { finalize } from 'rxjs';
+import { HomeService } from '../../pay-home/services/home.service';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { UserProfileData } from '../services/user-profile-data';
+
+/** The login by fingerprint or face, on or off; on a phone that knows neither, the way to its settings. */
+@Component({
+  selector: 'pay-biometric-setting',
+  standalone: false,
+  templateUrl: './biometric-setting.component.html',
+})
+export class BiometricSettingComponent {
+  private readonly profile = inject(UserProfileData);
+  private readonly home = inject(HomeService);
+  private readonly biometrics = inject(Biometrics);
+  private readonly toasts = inject(PayAlertService);
+  private readonly dialogs = inject(AlertService);
+  private readonly translate = inject(TranslateService);
+  private readonly log = inject(DEBUG_LOG);
+  private readonly view = inject(ChangeDetectorRef);
+  private readonly payAppVars = inject(PaySharedDataService).payAppVars;
+
+  protected readonly canUseBiometric = signal(false);
+  private readonly inForce = computed(() => !!this.payAppVars().isBiometricOn);
+  /** Where the switch stands: ahead of what is in force until the bank has answered. */
+  protected readonly isBiometricOn = linkedSignal(this.inForce);
+
+  constructor() {
+    void this.biometrics.isAvailable().then((available) => this.canUseBiometric.set(available));
+  }
+
+  protected async fromChange(isOn: boolean): Promise<void> {
+    this.isBiometricOn.set(isOn);
+    // The switch moves by itself; once drawn at its new place it can be put back.
+    this.view.detectChanges();
+    if (!isOn || (await this.biometrics.isAvailable())) {
+      this.toggleBiometric(isOn);
+    } else {
+      this.putBack();
+      this.offerSettings();
+    }
+  }
+
+  protected goToSettings(): void {
+    openBiometricSettings().catch(this.log);
+  }
+
+  private toggleBiometric(isOn: boolean): void {
+    this.profile
+      .updateBiometricStatus(isOn)
+      .pipe(finalize(() => this.putBack()))
+      .subscribe(() => {
+        this.toasts.success(this.text('EDIT_BIOMETRIC_SUCCESS'), { autoClose: true });
+        this.home.getWalletDetailsData(false);
+      });
+  }
+
+  private putBack(): void {
+    this.isBiometricOn.set(this.inForce());
+  }
+
+  private offerSettings(): void {
+    const [message, title, settings, cancel] = [
+      'BIOMETRIC_NOT_ENROLLED',
+      'no_biometric_data',
+      'go_to_settings',
+      'cancel',
+    ].map((key) => this.text(key));
+    this.dialogs.showAlert(message, title, settings, cancel).subscribe((answer) => {
+      if (answer === 'accepted') this.goToSettings();
+    });
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(`UserProfile.${key}`) as string;
+  }
+}

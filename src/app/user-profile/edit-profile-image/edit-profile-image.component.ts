@@ -1,0 +1,34 @@
+import { Location } from '@angular/common';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { choosePhoto, PhotoSource } from '@quorvin-mobile/utility';
+import { UserProfileData } from '../services/user-profile-data';
+
+/** Takes or chooses another photo of the customer. */
+@Component({
+  selector: 'orva-profileImage',
+  standalone: false,
+  templateUrl: './edit-profile-image.component.html',
+})
+export class EditProfileImageComponent {
+  private readonly profile = inject(UserProfileData);
+  private readonly location = inject(Location);
+  private readonly destroyed = inject(DestroyRef);
+
+  protected readonly showSources = signal(false);
+  /** A data URL, once a photo is chosen. */
+  protected readonly imgURL = signal('');
+
+  /** After a cancelled choice the photo chosen before still counts. */
+  protected choose(source: PhotoSource): void {
+    choosePhoto(source).then(
+      (photo) => this.imgURL.set(photo),
+      () => undefined,
+    );
+  }
+
+  protected uploadImage(): void {
+    this.profile.updateProfileImage(this.imgURL()).subscribe(() => {
+      if (!this.destroyed.destroyed) this.location.back();
+    });
+  }
+}

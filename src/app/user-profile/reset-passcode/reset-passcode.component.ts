@@ -1,0 +1,53 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { succeeded } from '@quorvin-mobile/utility';
+import { finalize } from 'rxjs';
+import { PayAuthenticateService } from '../../pay-authenticate/services/pay-authenticate.service';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+
+const LENGTH = 4;
+
+/** Replaces the passcode: the current one and the new one are typed in one go. */
+@Component({
+  selector: 'reset-passcode',
+  standalone: false,
+  templateUrl: './reset-passcode.component.html',
+  styleUrl: './reset-passcode.component.scss',
+})
+export class ResetPasscodeComponent {
+  private readonly authentication = inject(PayAuthenticateService);
+  private readonly user = inject(PaySharedDataService).userInfo;
+  private readonly router = inject(Router);
+  private underWay = false;
+
+  protected readonly CODE = signal<string[]>([]);
+  protected readonly prevPass = computed(() => this.CODE().slice(0, LENGTH));
+  protected readonly newPass = computed(() => this.CODE().slice(LENGTH));
+  /** The box of the last digit, counted through both passcodes. */
+  protected readonly currentBox = signal<number | undefined>(undefined);
+  protected readonly showHide = signal(false);
+
+  protected updateCode(numbers: string[]): void {
+    if (numbers.length) this.currentBox.set(numbers.length - 1);
+    this.CODE.set(numbers);
+  }
+
+  protected changePassword(): void {
+    if (this.underWay) return;
+    this.underWay = true;
+    this.authentication
+      .changePassword({
+        oldPassword: this.prevPass().join(''),
+        passCode: this.newPass().join(''),
+        mobileNumber: this.user().mobileNumber,
+      })
+      .pipe(finalize(() => (this.underWay = false)))
+      .subscribe({
+        next: (reply) => {
+          if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.USER_PROFILE));
+        },
+        error: () => undefined,
+      });
+  }
+}
