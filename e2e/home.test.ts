@@ -50,7 +50,7 @@ for (const language of LANGUAGES) {
     await page.getByRole('button', { name: texts.balance }).click();
     await expect(amount(page)).toContainText('1,234.5');
 
-    await page.getByRole('button', { name: texts.add }).click();
+    await page.getByRole('button', { name: texts.add, exact: true }).click();
     await page.getByRole('button', { name: texts.copy }).click();
     await expect(page.getByText(texts.copied)).toBeVisible();
     expect(await pasted(page)).toBe(customer.iban);
@@ -66,7 +66,7 @@ for (const language of LANGUAGES) {
 
   test(`${language}: the services wait for a complete profile`, async ({ page, wallet }) => {
     await logIn(page, await wallet.customer('addressMissing'), language);
-    await page.getByRole('button', { name: texts.bills }).last().click();
+    await page.locator('.tile', { hasText: texts.bills }).click();
     await expect(page.getByRole('heading', { name: texts.incomplete })).toBeVisible();
     await expect(page).toHaveURL('/home/home');
   });
@@ -110,7 +110,7 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await expect(page).toHaveURL('/home/home');
   await expect(amount(page)).toBeVisible();
   await expect(amount(page)).toHaveText(/^\s*SAR$/);
-  await page.getByRole('button', { name: 'Add balance' }).click();
+  await page.getByRole('button', { name: 'Add balance', exact: true }).click();
   await page.getByRole('button', { name: 'Copy the IBAN' }).click();
   expect(await pasted(page)).not.toBe(first.iban);
   await expect(amount(page)).toContainText('8,250.75');

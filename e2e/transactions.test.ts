@@ -118,29 +118,32 @@ for (const language of LANGUAGES) {
     await expect(rows(page)).toHaveCount(100);
   });
 
-  for (const { answer, name, told } of [
-    { answer: {}, name: 'invoice.pdf', told: 0 },
-    { answer: 'fails', name: 'invoice.pdf', told: 1 },
+  for (const { docName, opener, told } of [
+    { docName: '../../databases/invoice\u0007.pdf', opener: {}, told: 0 },
+    { docName: '../..', opener: 'fails', told: 1 },
   ])
-    test(`${language}: a phone keeps the invoice and opens it: ${answer !== 'fails'}`, async ({
+    test(`${language}: a phone keeps ${JSON.stringify(docName)} in its own folder`, async ({
       page,
       wallet,
     }) => {
+      const customer = await wallet.customer();
       await pretendPhone(page, {
-        answers: { 'Filesystem.writeFile': { uri: 'file:///files/1' }, 'FileOpener.open': answer },
+        answers: { 'Filesystem.writeFile': { uri: 'file:///files/1' }, 'FileOpener.open': opener },
       });
       await page.route('**/vat-invoice?*', async (route) => {
-        const reply = await route.fetch();
-        const body = (await reply.json()) as { response: object };
-        Object.assign(body.response, { docName: '../../databases/invoice\u0007.pdf' });
-        await route.fulfill({ response: reply, json: body });
+        const response = await route.fetch();
+        const json = (await response.json()) as { response: object };
+        Object.assign(json.response, { docName });
+        await route.fulfill({ response, json });
       });
-      await logIn(page, await wallet.customer(), language);
+      await logIn(page, customer, language);
       await rows(page).first().click();
       await button(page, texts.invoice).click();
+
       const opened = ['FileOpener.open', expect.objectContaining({ filePath: 'file:///files/1' })];
       await expect.poll(() => phoneCalls(page)).toContainEqual(opened);
-      const file = expect.objectContaining({ path: name, directory: 'EXTERNAL' }) as object;
+      const path = told ? `${customer.movements[0].transactionRefNumber}.pdf` : 'invoice.pdf';
+      const file: unknown = expect.objectContaining({ path, directory: 'EXTERNAL' });
       expect(await phoneCalls(page)).toContainEqual(['Filesystem.writeFile', file]);
       await expect(page.getByText(texts.invoiceFailed)).toHaveCount(told);
     });

@@ -125,6 +125,12 @@ it.each([
   expect(gift.transactionDescription).toBe(description);
 });
 
+it('has no row for a date that is missing', () => {
+  expect(detailsOf({}, '', '').rows.map(({ label }) => label)).not.toContain(
+    'Home.latest-trx.date-time',
+  );
+});
+
 it.each([
   { vatAmount: '0.15', has: true },
   { vatAmount: 0, has: false },
