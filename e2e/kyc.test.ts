@@ -172,6 +172,20 @@ for (const language of LANGUAGES) {
   });
 }
 
+test('whoever lacked only the first step may close the second', async ({ page, wallet }) => {
+  const texts = TEXTS.ar;
+  const wishes = { nationalAddressComplete: true };
+  await logIn(page, await wallet.customer('profileMissing', wishes));
+  await startUpdate(page, texts);
+  await fillWork(page, texts);
+  await button(page, texts.next).click();
+  await expect(page).toHaveURL(/update-national-address$/);
+  await button(page, texts.close).click();
+  await expect(page.locator('.strip')).toBeHidden();
+  await button(page, texts.addBalance).click();
+  await expect(button(page, texts.waysToAdd)).toBeVisible();
+});
+
 test('Back after the last step leaves the steps and frees the services', async ({
   page,
   wallet,

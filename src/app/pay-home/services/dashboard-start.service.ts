@@ -96,14 +96,10 @@ export class DashboardStartService {
 
   /** Decided once a visit, from what is known then. After a reload that is nothing until the wallet is there. */
   private closeGate(): void {
-    const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
     const decision = effect(
       () => {
         if (!this.shared.walletInfo().walletTier) return;
-        const isComplete = untracked(
-          () => accountBasicInfoCompleted_KYC() && nationalAddressComplete(),
-        );
-        this.disclaimer.showKYCDisclaimer.set(!isComplete);
+        this.disclaimer.showKYCDisclaimer.set(!untracked(this.profile.isComplete));
         decision.destroy();
       },
       { injector: this.injector },

@@ -19,7 +19,8 @@ export class UserInformationDisclaimerService {
 
   /** Stands before everything that moves money. Answers false after showing what is missing. */
   passesGate(): boolean {
-    if (this.showKYCDisclaimer()) {
+    // The first step alone may have completed the profile.
+    if (this.showKYCDisclaimer() && !this.profile.isComplete()) {
       this.showKYCOverlay.set(true);
       return false;
     }

@@ -53,6 +53,10 @@ export class UserProfileData {
 
   readonly accountBasicInfoCompleted_KYC = this.session.state(() => false);
   readonly nationalAddressComplete = this.session.state(() => false);
+  /** All that the money features ask for. */
+  readonly isComplete = computed(
+    () => this.accountBasicInfoCompleted_KYC() && this.nationalAddressComplete(),
+  );
   /** "L" or "H". */
   readonly walletRisk = this.session.state(() => '');
   /** A submitted profile update waits for the bank's approval. */

@@ -15,7 +15,16 @@ import { rowLines, RowPlace } from './row-lines';
   selector: 'orva-transaction-row',
   imports: [IconComponent, TranslatePipe],
   templateUrl: './transaction-row.component.html',
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    /* Enlarged text may need a second line for the time */
+    small {
+      white-space: normal;
+    }
+  `,
 })
 export class TransactionRowComponent {
   private readonly trxs = inject(PayTrxsService);

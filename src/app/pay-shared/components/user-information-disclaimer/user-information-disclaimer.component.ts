@@ -46,11 +46,9 @@ export class UserInformationDisclaimerComponent {
   readonly issueCard = input(false);
 
   protected readonly showsStrip = computed(() => {
-    const { accountBasicInfoCompleted_KYC, nationalAddressComplete } = this.profile;
-    const isComplete = accountBasicInfoCompleted_KYC() && nationalAddressComplete();
     // After a reload nothing is known until the bank has answered.
     const isKnown = !!this.wallet().walletTier;
-    return !this.issueCard() && isKnown && !isComplete;
+    return !this.issueCard() && isKnown && !this.profile.isComplete();
   });
 
   constructor() {
