@@ -129,6 +129,7 @@ export class QoInputComponent<T extends Value = Value> {
     afterPress(() => {
       this.showLengthMsg.set(this.hasWrongLength());
       this.showRequiredMessage.set(this.required() && this.isEmpty());
+      if (!this.shown().text) this.shown.update((entry) => ({ ...entry, broken: undefined }));
     });
   }
 
