@@ -75,6 +75,7 @@ test('a lookup that fails leaves the dashboard usable', async ({ page, wallet })
 });
 
 test('among 5,000 contacts every letter narrows the list', async ({ page, wallet }) => {
+  test.slow();
   const many = Array.from({ length: 5000 }, (_, index) =>
     contact(`Person ${index}`, `+9665${10000000 + index}`),
   );

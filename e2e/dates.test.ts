@@ -13,12 +13,18 @@ const middle = (page: Page, name: string) =>
 test('a date from the wheels arrives as the bank reads it', async ({ page }) => {
   await stored(page, { LANG: '"en"' });
   await page.goto('/dates');
+  // Enlarged text: the rows are no whole pixels high
+  await page.addStyleTag({ content: 'html { font-size: 115% }' });
   const from = page.getByRole('textbox', { name: 'From' }).first();
   await page.locator('#BEN_BIRTH_DATE').click();
 
   // Keys, a tap on a neighbour and a scroll, as a finger makes it
+  await wheel(page, 'Year').press('End');
+  await expect.poll(() => middle(page, 'Year')).toBe('2100');
+  await expect(wheel(page, 'Year')).toHaveAttribute('aria-valuenow', '2100');
   await wheel(page, 'Year').press('Home');
-  for (let step = 0; step < 60; step++) await wheel(page, 'Year').press('ArrowDown');
+  for (let step = 0; step < 5; step++) await wheel(page, 'Year').press('PageDown');
+  for (let step = 0; step < 10; step++) await wheel(page, 'Year').press('ArrowDown');
   await wheel(page, 'Month').press('Home');
   await wheel(page, 'Month').getByText('02').click();
   await wheel(page, 'Day').evaluate((element) => element.scrollTo(0, element.scrollHeight));

@@ -110,7 +110,7 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await expect(page).toHaveURL('/home/home');
   await expect(amount(page)).toBeVisible();
   await expect(amount(page)).toHaveText(/^\s*SAR$/);
-  await page.getByRole('button', { name: 'Add balance' }).click();
+  await page.getByRole('button', { name: 'Add balance', exact: true }).click();
   await page.getByRole('button', { name: 'Copy the IBAN' }).click();
   expect(await pasted(page)).not.toBe(first.iban);
   await expect(amount(page)).toContainText('8,250.75');

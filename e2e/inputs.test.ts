@@ -6,11 +6,12 @@ test.use({ baseURL: process.env['CATALOGUE_URL'], hasTouch: true });
 test('a disabled button takes no tap and sends no form, a dimmed one works', async ({ page }) => {
   await page.goto('/buttons');
   const taps = page.getByRole('status');
-  const [enabled, disabled] = await page.locator('qo-button', { hasText: 'pay-primary' }).all();
+  const buttons = page.locator('qo-button', { hasText: 'pay-primary' });
+  const disabled = buttons.last();
   await disabled.click({ force: true });
   await disabled.dispatchEvent('click');
   await expect(taps).toHaveText('0 taps');
-  await enabled.click();
+  await buttons.first().click();
   await page.getByRole('button', { name: 'dimmed' }).click();
   await expect(taps).toHaveText('2 taps');
   await page.getByRole('button', { name: 'Send' }).press('Enter');

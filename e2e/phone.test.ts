@@ -1,4 +1,4 @@
-import { phoneCalls, pretendPhone } from './support/phone.ts';
+import { phoneCalls, phoneTells, pretendPhone } from './support/phone.ts';
 import { expect, openLogin, stored, test, typeDigits } from './support/wallet.ts';
 
 const PHONES = {
@@ -64,4 +64,23 @@ test('a phone without a connection says so before it sends a passcode', async ({
   await openLogin(page, customer);
   await typeDigits(page, customer.passcode);
   await expect(page.getByText('لا يوجد إتصال بالإنترنت')).toBeVisible();
+});
+
+test('the Back key closes what lies over a screen, then leaves the screen', async ({
+  page,
+  wallet,
+}) => {
+  const pressBack = () => phoneTells(page, 'App.backButton', { canGoBack: true });
+  await pretendPhone(page);
+  await openLogin(page, await wallet.customer());
+  const menu = page.getByRole('link', { name: 'القائمة' });
+  await menu.click();
+  await page.getByRole('button', { name: 'تغيير اللغة' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+
+  await pressBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL(/side-menu/);
+  await pressBack();
+  await expect(menu).toBeVisible();
 });

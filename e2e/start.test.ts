@@ -1,7 +1,28 @@
-import { expect, stored, test } from './support/wallet.ts';
+import { expect, logIn, stored, test, typeDigits } from './support/wallet.ts';
 
 test('an address typed by hand does not pass the login', async ({ page }) => {
   await stored(page, { ONBOARDING_DONE: 'true', fLogin: 'N', 'app-token': 'old' });
   await page.goto('/home/home');
   await expect(page).not.toHaveURL(/home/);
+});
+
+test('a token of long ago ends the session once, and keeps nobody out', async ({
+  page,
+  wallet,
+}) => {
+  const customer = await wallet.customer();
+  await logIn(page, customer, 'en');
+  await expect(page).toHaveURL(/home\/home/);
+
+  await page.addInitScript(() => localStorage.setItem('app-token', 'of long ago'));
+  let refused = 0;
+  page.on('response', (response) => (refused += Number(response.status() === 403)));
+  await page.reload();
+  await expect(page).toHaveURL(/authenticate\/login/);
+  await expect(page.getByRole('alert')).toHaveText(['Inactive Session']);
+  await expect.poll(() => refused).toBeGreaterThan(5);
+
+  await page.reload();
+  await typeDigits(page, customer.passcode);
+  await expect(page).toHaveURL(/home\/home/);
 });

@@ -1,4 +1,3 @@
-import { findBrowser } from './browser.ts';
 import { run } from './run.ts';
 
 /** Everything that must hold before a change lands. Names given as words run those checks alone. */
@@ -34,7 +33,7 @@ const together: Check[] = [
 
 const wanted = process.argv.slice(2);
 const checks = together.filter(({ name }) => !wanted.length || wanted.includes(name));
-const env = { CHROME: findBrowser(), NG_CLI_ANALYTICS: 'false', FORCE_COLOR: '0' };
+const env = { NG_CLI_ANALYTICS: 'false', FORCE_COLOR: '0' };
 
 async function passes({ name, steps }: Check): Promise<boolean> {
   const began = Date.now();

@@ -40,8 +40,12 @@ const family: Family = [
       if (!(redeemPoints > 0 && redeemPoints <= own.points)) throw new Refusal(CODES.invalidData);
       if (takeCode('points', body['otpRef'], body['otp']) !== customer)
         throw new Refusal(CODES.invalidData);
-      const worth = { transactionRequestType: 'CIN_BEVOLA', transactionType: 'CR' } as const;
-      book(customer, { ...worth, amount: redeemAmount });
+      book(customer, {
+        transactionRequestType: 'CIN_BEVOLA',
+        transactionRequestTypeDesc: `${redeemPoints} نقطة`,
+        transactionType: 'CR',
+        amount: redeemAmount,
+      });
       own.points -= redeemPoints;
       return ok({ redeemPoints, redeemAmount });
     },

@@ -5,7 +5,6 @@ import {
   RouterModule,
   Routes,
   withInMemoryScrolling,
-  withPreloading,
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
@@ -15,7 +14,6 @@ import { PageSlides } from './page-slides';
 import { otpRoute } from './pay-otp/otp-route';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
-import { PreloadDashboard } from './preload-dashboard';
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', component: PaySplashComponent, ...open },
@@ -76,7 +74,6 @@ const routes: Routes = [
     provideRouter(
       routes,
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
-      withPreloading(PreloadDashboard),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
     ),

@@ -79,7 +79,9 @@ it('shows what the bank sends as text, never as markup', () => {
   TestBed.inject(XhrHost).toast('error', '<b>Closed</b> & gone');
   TestBed.tick();
   const page = application.nativeElement as HTMLElement;
-  expect(page.querySelector('[role=alert] .message')!.textContent).toBe('<b>Closed</b> & gone');
+  expect(page.querySelector('[role=alert] .alert-message')!.textContent).toBe(
+    '<b>Closed</b> & gone',
+  );
 });
 
 it('has the bottom navigation, except on full pages and while a field has the focus', async () => {

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import {
+  answerBackKey,
   CertificateCheck,
   DEBUG_LOG,
   DeviceService,
@@ -25,6 +26,7 @@ export class PhoneStart {
   run(): void {
     if (this.device.isAndroid()) this.getSMSHashCode().catch(this.log);
     this.readBiometricFlag().catch(this.log);
+    answerBackKey().catch(this.log);
     registerForPush(environment).catch(this.log);
     initGroupIPPlugin(environment);
     const { CERTIFICATE_ORIGIN, CERTIFICATE_FINGERPRINT } = environment;

@@ -16,6 +16,7 @@ export * from './lib/patch';
 export * from './lib/pay-xhr';
 export * from './lib/phone/app-version';
 export * from './lib/phone/app-settings';
+export * from './lib/phone/back-key';
 export * from './lib/phone/biometrics';
 export * from './lib/phone/certificate-check';
 export * from './lib/phone/embedded-browser';

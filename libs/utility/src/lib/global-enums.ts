@@ -1,3 +1,4 @@
+/** The languages that have a text table. */
 export const LANG = { ARABIC: 'ar', ENGLISH: 'en' } as const;
 
 export const REJECTION = {

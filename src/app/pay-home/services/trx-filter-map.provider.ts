@@ -70,7 +70,7 @@ const CARD_TYPES = new Map(
 
 export type TypeTexts = ReadonlyMap<string, string>;
 
-/** How the request types of transactions are named to the customer. Not every type has a name. */
+/** How the request types of transactions are named to the customer. A type without a name goes by the bank's description. */
 @Service()
 export class TrxFilterMapProvider {
   getTrxTypeMap(): TypeTexts {

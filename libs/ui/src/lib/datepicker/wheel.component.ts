@@ -5,6 +5,7 @@ import {
   ElementRef,
   inject,
   input,
+  linkedSignal,
   output,
 } from '@angular/core';
 import { twoDigits } from './calendar-date';
@@ -33,7 +34,7 @@ const KEYS: Record<string, number> = {
     tabindex: '0',
     '[attr.aria-valuemin]': 'from()',
     '[attr.aria-valuemax]': 'to()',
-    '[attr.aria-valuenow]': 'value()',
+    '[attr.aria-valuenow]': 'chosen()',
     '(scroll)': 'stop()',
     '(click)': 'pick($event)',
     '(keydown)': 'press($event)',
@@ -41,6 +42,8 @@ const KEYS: Record<string, number> = {
 })
 export class WheelComponent {
   private readonly wheel = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  /** Where the wheel was last put. The browser reports that as well, but late, and it is no turn. */
+  private rest = 0;
 
   readonly from = input.required<number>();
   readonly to = input.required<number>();
@@ -48,37 +51,41 @@ export class WheelComponent {
   readonly turned = output<number>();
 
   protected readonly twoDigits = twoDigits;
+  protected readonly chosen = linkedSignal(this.value);
   protected readonly numbers = computed(() =>
     Array.from({ length: this.to() - this.from() + 1 }, (_, index) => this.from() + index),
   );
 
   constructor() {
     afterRenderEffect(() => {
-      const place = this.value() - this.from();
       this.numbers();
-      if (place !== this.place()) this.wheel.scrollTop = place * this.step();
+      this.rest = this.chosen() - this.from();
+      if (this.rest !== this.place()) this.wheel.scrollTop = this.rest * this.step();
     });
   }
 
   protected stop(): void {
-    this.turn(this.from() + this.place());
+    const place = this.place();
+    if (place !== this.rest) this.turn(this.from() + place);
   }
 
   protected pick({ clientY }: MouseEvent): void {
     const { top, height } = this.wheel.getBoundingClientRect();
-    this.turn(this.value() + Math.round((clientY - top - height / 2) / this.step()));
+    this.turn(this.chosen() + Math.round((clientY - top - height / 2) / this.step()));
   }
 
   protected press(event: KeyboardEvent): void {
     const steps = KEYS[event.key];
     if (!steps) return;
     event.preventDefault();
-    this.turn(this.value() + steps);
+    this.turn(this.chosen() + steps);
   }
 
   private turn(number: number): void {
     const value = Math.min(Math.max(number, this.from()), this.to());
-    if (value !== this.value()) this.turned.emit(value);
+    if (value === this.chosen()) return;
+    this.chosen.set(value);
+    this.turned.emit(value);
   }
 
   private place(): number {
@@ -86,6 +93,6 @@ export class WheelComponent {
   }
 
   private step(): number {
-    return this.wheel.firstElementChild?.clientHeight || 1;
+    return this.wheel.firstElementChild?.getBoundingClientRect().height || 1;
   }
 }

@@ -29,7 +29,7 @@ export type OverlayClosing = { closedFromTransparentArea: true };
   styleUrls: ['../sheet/sheet.scss', './page-overlay.component.scss'],
 })
 export class PayPageOverlayComponent {
-  private readonly location = inject(Location);
+  protected readonly location = inject(Location);
   private readonly outlet = contentChild(RouterOutlet);
   private readonly layer = viewChild.required(ModalDirective);
 
@@ -60,7 +60,7 @@ export class PayPageOverlayComponent {
 
   private followOutlet(): void {
     if (!this.open()) return;
-    // The phone's Back key has left the child route already.
+    // Escape and the phone's Back key leave the child route, or go to the step before it.
     if (this.outlet()?.isActivated === false) this.hide();
     else this.layer().regainFocus();
   }

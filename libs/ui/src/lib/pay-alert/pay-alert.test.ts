@@ -26,7 +26,7 @@ describe('the toasts', () => {
 
   function shown(): string[] {
     TestBed.tick();
-    return [...host.querySelectorAll('.message')].map(({ textContent }) => textContent);
+    return [...host.querySelectorAll('.alert-message')].map(({ textContent }) => textContent);
   }
 
   it.each<[string, Partial<Alert>, number]>([

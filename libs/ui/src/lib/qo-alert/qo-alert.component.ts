@@ -54,6 +54,7 @@ export class QoAlertComponent {
   }
 
   protected escape(event: Event): void {
-    if (!this.closeOnEscape()) event.preventDefault();
+    event.preventDefault();
+    if (this.closeOnEscape()) this.close();
   }
 }

@@ -1,4 +1,5 @@
 import { Component, input, model } from '@angular/core';
+import { FieldFocusDirective } from '../components/qo-input/field-focus';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { IconComponent } from '../icon/icon.component';
 import { CLEAR, kitTexts } from '../kit-texts';
@@ -6,11 +7,12 @@ import { CLEAR, kitTexts } from '../kit-texts';
 /** Narrows the list under it with every letter. */
 @Component({
   selector: 'qo-search',
-  imports: [IconButtonComponent, IconComponent],
+  imports: [FieldFocusDirective, IconButtonComponent, IconComponent],
   template: `
     <qo-icon name="search" />
     <input
       #box
+      qoFieldFocus
       type="search"
       autocapitalize="off"
       autocomplete="off"

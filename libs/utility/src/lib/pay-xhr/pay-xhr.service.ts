@@ -8,7 +8,8 @@ import { NetworkService } from '../network.service';
 import { SpinnerService } from '../spinner.service';
 import { XHRTOKEN } from './pay-xhr.module';
 import { isReply, ReplyAlerts } from './reply-alerts';
-import { Reply, succeeded } from './pay-xhr-response.status';
+import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
+import { XhrHost } from './xhr-host';
 
 export type CallOptions = {
   /** "POST" when absent. */
@@ -47,6 +48,7 @@ export class PayXhrService {
   private readonly network = inject(NetworkService);
   private readonly locale = inject(LocaleService);
   private readonly alerts = inject(ReplyAlerts);
+  private readonly host = inject(XhrHost);
   /** The open requests that started the busy overlay. */
   private readonly spinning = new Set<object>();
 
@@ -60,8 +62,7 @@ export class PayXhrService {
    */
   call<T = unknown>(options: CallOptions): Observable<Reply<T>> {
     const { method, endPoint = '', body, baseURL = '', lang = '' } = options;
-    const spinEnabled = options.spinEnabled ?? options.spinEnabled === undefined;
-    const showErrorsMsg = options.showErrorsMsg ?? spinEnabled;
+    const { spinEnabled = true, showErrorsMsg = spinEnabled } = options;
     if (showErrorsMsg && this.network.checkOfflineRejection()) return EMPTY;
 
     const request = {};
@@ -108,9 +109,10 @@ export class PayXhrService {
     baseURL = '',
     lang = '',
   ): { headers: HttpHeaders; observe: 'response'; body?: object } {
+    const { appVersion } = this.host;
     const language = lang || (baseURL ? 'en' : this.locale.getCurrentLanguage());
     const headers = new HttpHeaders({
-      ...(this.alerts.appVersion && { app_version: this.alerts.appVersion }),
+      ...(appVersion && { app_version: appVersion }),
       'Content-Type': 'application/json',
       'Accept-Language': language,
       Authorization: token || (baseURL ? '' : this.token.TOKEN$.value),
@@ -131,8 +133,8 @@ export class PayXhrService {
     const token = response.headers.get('Authorization');
     if (succeeded(response.body!)) {
       if (token) this.token.keep(token);
-    } else if (response.body!.status.code !== 'I000000') {
-      this.alerts.handleErrors(response.body!, showErrorsMsg);
+    } else if (showErrorsMsg && response.body!.status.code !== STATUSCODE.SUCCESS) {
+      this.alerts.handleErrors(response.body!);
     }
   }
 
@@ -145,7 +147,7 @@ export class PayXhrService {
       this.spinning.clear();
       this.spinner.forceHide();
       this.session.end();
-      this.alerts.leaveSession();
+      this.host.openLogin();
     }
     if (ending === 'maintenance') return EMPTY;
     throw failure;

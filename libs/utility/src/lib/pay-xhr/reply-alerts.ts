@@ -35,12 +35,7 @@ export class ReplyAlerts {
   private readonly log = inject(DEBUG_LOG);
   private updateDialogIsOpen = false;
 
-  get appVersion(): string | undefined {
-    return this.host.appVersion;
-  }
-
-  handleErrors({ status }: Reply, showErrorsMsg: boolean): void {
-    if (showErrorsMsg !== true) return;
+  handleErrors({ status }: Reply): void {
     const { type, code, desc } = status;
     const [family, minutes] = code?.split('.') ?? [];
     if (code === 'data.invalid') this.host.toast('error', this.text(code));
@@ -76,11 +71,7 @@ export class ReplyAlerts {
     return undefined;
   }
 
-  leaveSession(): void {
-    this.host.openLogin();
-  }
-
-  displayAlertMessage(code: string, kind: 'error' | 'warn' = 'error'): void {
+  private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
     const key = `API_ERRORS.ERR_${code}`;
     const own: unknown = this.translate.hasTranslationKey(key) && this.translate.instant(key);
     const text = typeof own === 'string' ? own : this.text(GENERAL);
@@ -89,7 +80,7 @@ export class ReplyAlerts {
   }
 
   /** Comes back whenever the customer returns from the store: nothing else works until the update. */
-  showUpdateAppAlert(): void {
+  private showUpdateAppAlert(): void {
     if (this.updateDialogIsOpen) return;
     this.updateDialogIsOpen = true;
     this.host

@@ -5,7 +5,6 @@ export type PhoneDevice = {
   model: string;
   platform: string;
   version: string;
-  serial?: string;
 };
 
 export type HostWindow = typeof globalThis & { cordova?: object; device?: PhoneDevice };

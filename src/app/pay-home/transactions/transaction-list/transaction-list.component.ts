@@ -3,7 +3,7 @@ import { ActivatedRoute, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ListFaceComponent } from '@quorvin-mobile/ui';
 import { succeeded } from '@quorvin-mobile/utility';
-import { map, Observable, of, Subscription, switchMap } from 'rxjs';
+import { filter, map, Observable, of, Subscription, switchMap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import type { ActiveFilters } from '../../../pay-shared/components/filter-btn/filter-btn.component';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
@@ -142,7 +142,10 @@ export class TransactionListComponent {
     const known = this.cards.getMaxTransactionRecords();
     const count = known
       ? of(known)
-      : this.trxs.getAllTrx({ records: 1, offset: 1 }).pipe(map(matchedRecordsOf));
+      : this.trxs.getAllTrx({ records: 1, offset: 1 }).pipe(
+          filter((reply) => succeeded(reply)),
+          map(matchedRecordsOf),
+        );
     const filters = this.currentFilters();
     return count.pipe(
       switchMap((records) => this.trxs.getAllTrx({ records: records || 1, offset: 1, filters })),

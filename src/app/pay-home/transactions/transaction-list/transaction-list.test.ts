@@ -125,3 +125,10 @@ it.each([
   expect(amounts()).toEqual(['1', '3']);
   scrollDown();
 });
+
+it('does not pass off a refused count as a wallet without card transactions', () => {
+  open('true');
+  asked('max-records=1&').flush({ status: { type: 'ERROR', code: 'E430210' } });
+  screen.detectChanges();
+  expect(screen.nativeElement.textContent).toContain('The transactions could not be loaded');
+});

@@ -13,7 +13,7 @@ export function rowLines(
   category: string,
   text: (key: string) => string,
 ): string[] {
-  const { transactionRequestType: type = '', transactionRequestTypeDesc, beneficiaryName } = record;
+  const { transactionRequestType: type = '', beneficiaryName } = record;
   const goesOut = record.transactionType === 'DR';
   const comesIn = record.transactionType === 'CR';
   const who = counterpartyOf(record);
@@ -22,8 +22,6 @@ export function rowLines(
   if (place === 'dashboard' && !BY_BANK.includes(type)) lines.push([beneficiaryName]);
   if (type === 'COUT_GIFT' && (goesOut || comesIn))
     lines.push([text('COUT_GIFT'), category, text(goesOut ? 'GFT_TO' : 'GFT_FROM'), who]);
-  if (type === 'CIN_BEVOLA' && (comesIn || place === 'list'))
-    lines.push([transactionRequestTypeDesc]);
   if (place === 'list' && TRANSFERS.includes(type) && (goesOut || comesIn))
     lines.push([category, text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM'), who]);
   if (type === 'COUT_MOBILE' && (comesIn || (goesOut && !isAuthorized(record))))

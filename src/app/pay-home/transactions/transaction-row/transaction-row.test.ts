@@ -72,7 +72,7 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
       transactionRequestTypeDesc: '3000 points',
       amount: 30,
     },
-    dashboard: '+30.00 SAR',
+    dashboard: '3000 points +30.00 SAR',
     list: '3000 points +30.00 SAR',
   },
 ])('tells "$list"', ({ record, dashboard, list }) => {

@@ -19,6 +19,7 @@ import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
 import { HeaderManagerService } from '../../services/header-manager.service';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
+import { storedText } from '../../services/stored-text';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { AvatarComponent } from '../avatar/avatar.component';
 
@@ -68,7 +69,7 @@ export class HeaderComponent implements OnInit {
   /** Back points against the reading, also where the bar keeps its sides. */
   protected readonly direction = computed(() => (this.locale.isArabic() ? 'rtl' : 'ltr'));
   protected readonly otherLanguage = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
-  protected readonly photo = computed(() => localStorage.getItem(LOCALSTORAGEENUM.PROFILE_PHOTO));
+  protected readonly photo = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
 
   ngOnInit(): void {
     const { title$, isResultsHeader$ } = this.manager;

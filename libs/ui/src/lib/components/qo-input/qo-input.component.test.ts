@@ -156,15 +156,23 @@ it.each([
 });
 
 it('tells once what is missing, in the words of its family, until something is typed', () => {
-  expect(lines()).toEqual([]);
-  entry().dispatchEvent(new FocusEvent('blur'));
+  const leave = () => {
+    entry().dispatchEvent(new FocusEvent('blur'));
+    fixture.detectChanges();
+  };
+  screen.style.set('NumberCouldRangeBetween');
   fixture.detectChanges();
+  expect(lines()).toEqual([]);
+  leave();
   expect(lines()).toEqual(['Please enter Amount']);
   screen.wallet.set(false);
   fixture.detectChanges();
   expect(lines()).toEqual(['Amount field is required']);
   edit('1');
   expect(lines()).toEqual([]);
+  edit('');
+  leave();
+  expect(lines()).toEqual(['Amount field is required']);
 });
 
 it('tells the application while it has the focus, and also when it goes with it', () => {

@@ -2,8 +2,6 @@ import {
   booleanAttribute,
   Component,
   computed,
-  DestroyRef,
-  inject,
   input,
   linkedSignal,
   numberAttribute,
@@ -13,7 +11,7 @@ import {
 import { IconButtonComponent } from '../../icon/icon-button.component';
 import { CLEAR, kitTexts } from '../../kit-texts';
 import { afterPress } from './after-press';
-import { FIELD_FOCUS } from './field-focus';
+import { FieldFocusDirective } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
 import { amountOf, fits, passes, readTyped, REPORTED, ruleOf } from './field-rules';
 
@@ -29,15 +27,12 @@ let count = 0;
  */
 @Component({
   selector: 'qo-input',
-  imports: [IconButtonComponent],
+  imports: [FieldFocusDirective, IconButtonComponent],
   templateUrl: './qo-input.component.html',
   styleUrl: './qo-input.component.scss',
   host: { '[attr.aria-label]': 'null' },
 })
 export class QoInputComponent<T extends Value = Value> {
-  private readonly fieldFocus = inject(FIELD_FOCUS);
-  private hasFocus = false;
-
   readonly type = input('text');
   readonly inputModel = input<T | null>();
   readonly label = input<string | null>();
@@ -130,22 +125,11 @@ export class QoInputComponent<T extends Value = Value> {
     return [...names].map((name) => this.allLines()[name](field));
   });
 
-  constructor() {
-    // An entry that goes while it has the focus does not always lose it first.
-    inject(DestroyRef).onDestroy(() => this.hasFocus && this.fieldFocus.set(false));
-  }
-
-  protected onFocus(): void {
-    this.hasFocus = true;
-    this.fieldFocus.set(true);
-  }
-
   protected onBlur(): void {
-    this.hasFocus = false;
     afterPress(() => {
-      this.fieldFocus.set(!!document.activeElement?.closest('qo-input'));
       this.showLengthMsg.set(this.hasWrongLength());
       this.showRequiredMessage.set(this.required() && this.isEmpty());
+      if (!this.shown().text) this.shown.update((entry) => ({ ...entry, broken: undefined }));
     });
   }
 

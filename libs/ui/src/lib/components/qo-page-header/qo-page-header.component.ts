@@ -1,5 +1,5 @@
-import { Location } from '@angular/common';
 import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { RouteService } from '@quorvin-mobile/utility';
 import { IconButtonComponent } from '../../icon/icon-button.component';
 import { BACK, kitTexts } from '../../kit-texts';
 
@@ -16,7 +16,7 @@ import { BACK, kitTexts } from '../../kit-texts';
   host: { '[class.bg-color]': 'hasBgColor()' },
 })
 export class QoPageHeaderComponent {
-  private readonly location = inject(Location);
+  private readonly route = inject(RouteService);
 
   readonly title = input<string>();
   readonly hasBgColor = input(false, { transform: booleanAttribute });
@@ -24,6 +24,6 @@ export class QoPageHeaderComponent {
   protected readonly back = kitTexts(BACK);
 
   goBack(): void {
-    this.location.back();
+    this.route.stepBack();
   }
 }

@@ -1,6 +1,7 @@
 import { computed, inject, Service, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
+import { LANG } from '../../../global-enums';
 import { DEBUG_LOG } from '../../../phone/log';
 import { preferredLanguage } from '../../../phone/preferred-language';
 import { StorageService } from '../../../storage.service';
@@ -8,9 +9,8 @@ import { LocaleConfigService } from '../helpers/injection-token.helper';
 import { Direction, LanguageInterface } from '../interfaces/language.interface';
 
 const STORED_LANGUAGE = 'LANG';
-const DEFAULT_LANGUAGE = 'ar';
-/** The languages that have a text table. */
-const TRANSLATED = [DEFAULT_LANGUAGE, 'en'];
+const DEFAULT_LANGUAGE: string = LANG.ARABIC;
+const TRANSLATED: string[] = Object.values(LANG);
 
 /** The one language of the application: texts, layout direction and request headers change together. */
 @Service()

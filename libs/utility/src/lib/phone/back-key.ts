@@ -1,0 +1,10 @@
+/** An Android phone's Back key closes what lies over the screen, as Escape does. Without such a layer it goes back. */
+export async function answerBackKey(): Promise<void> {
+  const { App } = await import('@capacitor/app');
+  await App.addListener('backButton', ({ canGoBack }) => {
+    const escape = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
+    // A layer holds the focus, and marks the event as handled
+    const isFree = (document.activeElement ?? document).dispatchEvent(escape);
+    if (isFree && canGoBack) history.back();
+  });
+}
