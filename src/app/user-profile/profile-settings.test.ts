@@ -98,6 +98,12 @@ describe('the biometric switch', () => {
     expect(box().checked).toBe(true);
   });
 
+  it('blames nothing on the phone before it has answered', async () => {
+    vi.spyOn(TestBed.inject(Biometrics), 'isAvailable').mockReturnValue(new Promise(() => {}));
+    await harness.navigateByUrl('/user-profile');
+    expect(page().textContent).not.toContain(TEXTS.en.UserProfile.BIOMETRIC_NOT_ENROLLED);
+  });
+
   it('stays off when the phone knows no finger and no face', async () => {
     const told = vi.spyOn(TestBed.inject(AlertService), 'showAlert').mockReturnValue(NEVER);
     await open(false);
