@@ -58,6 +58,8 @@ for (const language of LANGUAGES) {
 test('a recognised finger logs in, without a tap', async ({ page, wallet }) => {
   await pretendPhone(page);
   await logIn(page, await wallet.customer('complete', { bioRecognition: true }));
+  // The login is saved beside the way into the wallet.
+  await expect.poll(() => page.context().cookies()).toHaveLength(2);
   await page.goto('/authenticate/login');
   await expect(page).toHaveURL(/home$/);
   const prompts = (await phoneCalls(page)).filter(([call]) => call.startsWith('BiometricAuth'));

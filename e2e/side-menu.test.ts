@@ -63,8 +63,7 @@ test('an unlinked phone has lost the saved login, and every way back to it', asy
   await pretendPhone(page);
   const customer = await wallet.customer('complete', { profileImage: 'data:image/png;base64,' });
   await logIn(page, customer);
-  const phone = () =>
-    page.evaluate(() => Object.keys(sessionStorage).filter((key) => key.startsWith('phone:')));
+  const phone = () => page.context().cookies();
   await expect.poll(phone).toHaveLength(2);
   await page.goto('/authenticate/login');
   await page.getByRole('link', { name: TEXTS.ar.menu }).click();

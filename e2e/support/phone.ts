@@ -68,20 +68,25 @@ type PretendedWindow = {
 /** Runs in the page, so it can use nothing from outside itself. */
 function install(phone: { platform: string; answers: Record<string, unknown> }): void {
   const calls: PretendedWindow['phoneCalls'] = [];
-  const entry = (key: string): string => `phone:${key}`;
-  // Out of the local storage's reach, as on a phone.
+  // Cookies outlive a start, and stay out of the local storage's reach as on a phone.
+  const kept = (key: string): string | null => {
+    const name = `${encodeURIComponent(key)}=`;
+    const found = document.cookie.split('; ').find((cookie) => cookie.startsWith(name));
+    return found === undefined ? null : decodeURIComponent(found.slice(name.length));
+  };
+  const keep = (key: string, value: string, seconds = 3600): void => {
+    const entry = [key, value].map(encodeURIComponent).join('=');
+    document.cookie = `${entry}; path=/; max-age=${seconds}`;
+  };
   const keeps = {
-    'Preferences.get': ({ key }) => ({ value: sessionStorage.getItem(entry(key)) }),
-    'Preferences.set': ({ key, value }) => sessionStorage.setItem(entry(key), value),
-    'Preferences.remove': ({ key }) => sessionStorage.removeItem(entry(key)),
-    'SecureStorage.internalGetItem': ({ prefixedKey }) => ({
-      data: sessionStorage.getItem(entry(prefixedKey)),
-    }),
-    'SecureStorage.internalSetItem': ({ prefixedKey, data }) =>
-      sessionStorage.setItem(entry(prefixedKey), data),
+    'Preferences.get': ({ key }) => ({ value: kept(key) }),
+    'Preferences.set': ({ key, value }) => keep(key, value),
+    'Preferences.remove': ({ key }) => keep(key, '', 0),
+    'SecureStorage.internalGetItem': ({ prefixedKey }) => ({ data: kept(prefixedKey) }),
+    'SecureStorage.internalSetItem': ({ prefixedKey, data }) => keep(prefixedKey, data),
     'SecureStorage.internalRemoveItem': ({ prefixedKey }) => {
-      const success = sessionStorage.getItem(entry(prefixedKey)) !== null;
-      sessionStorage.removeItem(entry(prefixedKey));
+      const success = kept(prefixedKey) !== null;
+      keep(prefixedKey, '', 0);
       return { success };
     },
   } as Record<string, Answer>;
