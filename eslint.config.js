@@ -48,7 +48,7 @@ const houseRules = {
 };
 
 export default tseslint.config(
-  { ignores: ['dist', '.angular', 'android', 'ios', 'node_modules', 'src/assets'] },
+  { ignores: ['dist', 'test-results', '.angular', 'android', 'ios', 'node_modules', 'src/assets'] },
   {
     files: ['**/*.ts'],
     extends: [...tseslint.configs.recommended, ...angular.configs.tsRecommended],

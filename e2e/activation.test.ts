@@ -100,6 +100,11 @@ test('a new member may come back later to prove the identity', async ({ page, wa
   const { login } = SIGN_UP.ar;
   const asked = page.getByRole('button', { name: validate, exact: true });
   await becomeMember(page, await wallet.customer('new'), 'ar');
+  await expect(asked).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText(login)).toBeVisible();
+  await typeDigits(page, '2468');
+  await expect(asked).toBeVisible();
   await page.getByRole('button', { name: logOut }).click();
   await expect(page.getByText(login)).toBeVisible();
   await typeDigits(page, '2468');

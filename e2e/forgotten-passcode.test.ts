@@ -81,6 +81,22 @@ test('a reset that is given up leaves the phone with its owner', async ({ page, 
   await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
 });
 
+test('a phone that goes over to another wallet greets its owner, and keeps no picture', async ({
+  page,
+  wallet,
+}) => {
+  const relative = await wallet.customer();
+  await nameWallet(page, await wallet.customer(), relative, 'en');
+  await page.evaluate(() => localStorage.setItem('profile_photo', 'of the owner'));
+  await page.getByRole('button', { name: TEXTS.en.next }).click();
+  await expect(page.getByText(TEXTS.en.passcode)).toBeVisible();
+  await typeDigits(page, '2468');
+  await expect(sheet(page)).toBeVisible();
+  await page.keyboard.type('1234');
+  await expect(page.getByText(`Welcome ${relative.mobileNumber}`)).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('profile_photo'))).toBeNull();
+});
+
 test('one tap sends one request', async ({ page, wallet }) => {
   const customer = await wallet.customer();
   await nameWallet(page, customer, customer, 'en');

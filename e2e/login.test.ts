@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { phoneCalls, pretendPhone } from './support/phone.ts';
 import { expect, LANGUAGES, logIn, openLogin, test, typeDigits } from './support/wallet.ts';
 
 const LOGIN = '**/authentication/v1/login';
@@ -53,6 +54,15 @@ for (const language of LANGUAGES) {
     await expect(filledBoxes(page)).toHaveCount(0);
   });
 }
+
+test('a recognised finger logs in, without a tap', async ({ page, wallet }) => {
+  await pretendPhone(page);
+  await logIn(page, await wallet.customer('complete', { bioRecognition: true }));
+  await page.goto('/authenticate/login');
+  await expect(page).toHaveURL(/home$/);
+  const prompts = (await phoneCalls(page)).filter(([call]) => call.startsWith('BiometricAuth'));
+  expect(prompts).toMatchObject([[expect.anything(), { cancelTitle: 'إلغاء' }]]);
+});
 
 test('whoever sees the login is logged out', async ({ page, wallet }) => {
   const customer = await wallet.customer();

@@ -1,4 +1,5 @@
-import { expect, LANGUAGES, openLogin, test } from './support/wallet.ts';
+import { pretendPhone } from './support/phone.ts';
+import { expect, LANGUAGES, logIn, openLogin, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -53,4 +54,26 @@ test('the menu changes the language at once, and Back leads to the login', async
   await expect(page.getByRole('button', { name: 'Invite a friend' })).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Please enter passcode')).toBeVisible();
+});
+
+test('an unlinked phone has lost the saved login, and every way back to it', async ({
+  page,
+  wallet,
+}) => {
+  await pretendPhone(page);
+  const customer = await wallet.customer('complete', { profileImage: 'data:image/png;base64,' });
+  await logIn(page, customer);
+  const phone = () =>
+    page.evaluate(() => Object.keys(sessionStorage).filter((key) => key.startsWith('phone:')));
+  await expect.poll(phone).toHaveLength(2);
+  await page.goto('/authenticate/login');
+  await page.getByRole('link', { name: TEXTS.ar.menu }).click();
+  await page.getByRole('button', { name: TEXTS.ar.row }).click();
+  await page.getByRole('button', { name: TEXTS.ar.unlink, exact: true }).click();
+  await expect(page.getByText(TEXTS.ar.done)).toBeVisible();
+  expect(await phone()).toEqual([]);
+  const kept = ['LANG', 'ONBOARDING_DONE', 'app-theme', 'app-token', 'giftsNo'];
+  expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual(kept);
+  await page.goBack();
+  await expect(page).toHaveURL(/signup$/);
 });

@@ -69,18 +69,19 @@ type PretendedWindow = {
 function install(phone: { platform: string; answers: Record<string, unknown> }): void {
   const calls: PretendedWindow['phoneCalls'] = [];
   const entry = (key: string): string => `phone:${key}`;
+  // Out of the local storage's reach, as on a phone.
   const keeps = {
-    'Preferences.get': ({ key }) => ({ value: localStorage.getItem(entry(key)) }),
-    'Preferences.set': ({ key, value }) => localStorage.setItem(entry(key), value),
-    'Preferences.remove': ({ key }) => localStorage.removeItem(entry(key)),
+    'Preferences.get': ({ key }) => ({ value: sessionStorage.getItem(entry(key)) }),
+    'Preferences.set': ({ key, value }) => sessionStorage.setItem(entry(key), value),
+    'Preferences.remove': ({ key }) => sessionStorage.removeItem(entry(key)),
     'SecureStorage.internalGetItem': ({ prefixedKey }) => ({
-      data: localStorage.getItem(entry(prefixedKey)),
+      data: sessionStorage.getItem(entry(prefixedKey)),
     }),
     'SecureStorage.internalSetItem': ({ prefixedKey, data }) =>
-      localStorage.setItem(entry(prefixedKey), data),
+      sessionStorage.setItem(entry(prefixedKey), data),
     'SecureStorage.internalRemoveItem': ({ prefixedKey }) => {
-      const success = localStorage.getItem(entry(prefixedKey)) !== null;
-      localStorage.removeItem(entry(prefixedKey));
+      const success = sessionStorage.getItem(entry(prefixedKey)) !== null;
+      sessionStorage.removeItem(entry(prefixedKey));
       return { success };
     },
   } as Record<string, Answer>;

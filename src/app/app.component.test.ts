@@ -11,6 +11,7 @@ import { AppComponent } from './app.component';
 import { AppModule } from './app.module';
 import { PAY_THEMES_IMAGES } from './pay-shared/enums/pay-themes.const';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
+import { eventually } from '../../libs/utility/src/lib/testing/frame';
 
 const PREPARE = '/quorvinpay/authentication/v1/login/prepare';
 
@@ -66,7 +67,7 @@ it.each([
   { stored: '', language: 'ar', direction: 'rtl' },
 ])('starts in $language with $stored stored', async ({ stored, language, direction }) => {
   const network = start({ LANG: stored });
-  await vi.waitFor(() => expect(document.documentElement.dir).toBe(direction));
+  await eventually(() => expect(document.documentElement.dir).toBe(direction));
   expect(TestBed.inject(LocaleService).getCurrentLanguage()).toBe(language);
   expect(network.match(`./assets/i18n/${language}.json`)).toHaveLength(1);
 });
@@ -91,7 +92,7 @@ it('has the bottom navigation, except on full pages and while a field has the fo
   };
   expect(hasNavigation()).toBe(false);
   await TestBed.inject(Router).navigateByUrl('/');
-  await vi.waitFor(() => expect(hasNavigation()).toBe(true));
+  await eventually(() => expect(hasNavigation()).toBe(true));
   const { showFooter } = TestBed.inject(PaySharedDataService);
   showFooter.set(true);
   expect(hasNavigation()).toBe(false);

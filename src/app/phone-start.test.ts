@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { hostWindow, XhrHost } from '@quorvin-mobile/utility';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PhoneStart } from './phone-start';
+import { eventually } from '../../libs/utility/src/lib/testing/frame';
 
 type Told = (string | undefined)[];
 let told: Told;
@@ -53,7 +54,7 @@ it.each([
   TestBed.inject(PhoneStart).run();
 
   const shared = TestBed.inject(PaySharedDataService);
-  await vi.waitFor(() => expect(shared.payAppVars().isBiometricOn).toBe(true));
+  await eventually(() => expect(shared.payAppVars().isBiometricOn).toBe(true));
   expect(shared.deviceInfo().hashCode).toBe(hashCode);
   expect(told.slice(0, 4)).toEqual([
     customer,

@@ -3,7 +3,7 @@ import { CanActivateFn, Router, RouterModule, Routes } from '@angular/router';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { afterLogin } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
-import { loginAddress } from '../pay-shared/services/login-address';
+import { canLogIn, loginAddress } from '../pay-shared/services/login-address';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
@@ -22,7 +22,9 @@ const leavesWallet: CanActivateFn = () => {
   if (session.isOpen) session.end();
   return true;
 };
-const entrance = { canActivate: [leavesWallet] };
+
+/** Back may lead here after the unlinking. */
+const phoneBound: CanActivateFn = () => canLogIn() || inject(Router).parseUrl(loginAddress());
 
 /** Without a sign-in or a forgotten passcode before it, a new passcode belongs to nobody. */
 const passcodeExpected: CanActivateFn = () =>
@@ -37,8 +39,13 @@ const renewalKnown: CanActivateFn = () =>
   !!inject(PayAuthenticateService).renewActivate() || inject(Router).parseUrl(address(PAGES.HOME));
 
 const routes: Routes = [
-  { path: PAGES.LOGIN, component: PayLoginComponent, ...entrance },
-  { path: PAGES.SIGNUP, component: PaySignupComponent, children: [otpRoute], ...entrance },
+  { path: PAGES.LOGIN, component: PayLoginComponent, canActivate: [phoneBound, leavesWallet] },
+  {
+    path: PAGES.SIGNUP,
+    component: PaySignupComponent,
+    children: [otpRoute],
+    canActivate: [leavesWallet],
+  },
   {
     path: PAGES.NEW_PASSCODE,
     component: PayPassCodeComponent,
@@ -59,7 +66,7 @@ const routes: Routes = [
     canMatch: [afterLogin],
     canActivate: [renewalKnown],
   },
-  { path: PAGES.SIDE_MENU, component: PaySideMenuComponent },
+  { path: PAGES.SIDE_MENU, component: PaySideMenuComponent, canActivate: [phoneBound] },
 ];
 
 @NgModule({ imports: [RouterModule.forChild(routes)], exports: [RouterModule] })

@@ -12,6 +12,7 @@ import {
 } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
+  eventually,
   provideFrame,
   startIn,
   TEXTS,
@@ -51,9 +52,6 @@ let prompts: number;
 let finger: BiometricAnswer;
 let went: string[];
 
-// Loaded on first use: on a busy machine that takes longer than a test waits.
-beforeAll(() => import('../pay-shared/services/rsa-encryption'));
-
 beforeEach(() => {
   localStorage.clear();
   sessionStorage.clear();
@@ -88,14 +86,15 @@ beforeEach(() => {
 
 async function request(path: string): Promise<TestRequest> {
   const network = TestBed.inject(HttpTestingController);
-  return vi.waitFor(() => network.expectOne(BACKEND_URL + path));
+  return eventually(() => network.expectOne(BACKEND_URL + path));
 }
 
 /** The two steps of every login, answered by the bank. */
-async function answerLogin(status: object): Promise<void> {
+async function answerLogin(status: object, httpStatus = 200): Promise<void> {
   await prepare(KEY);
   const login = await request('authentication/v1/login');
-  login.flush({ status, response: WALLET }, { headers: { Authorization: 'live token' } });
+  const headers = { Authorization: 'live token' };
+  login.flush({ status, response: WALLET }, { headers, status: httpStatus, statusText: '' });
 }
 
 async function prepare(passwordEncryptionKey: string): Promise<void> {
@@ -106,18 +105,19 @@ async function prepare(passwordEncryptionKey: string): Promise<void> {
 
 async function openScreen(): Promise<HTMLElement> {
   const screen: ComponentFixture<PayLoginComponent> = TestBed.createComponent(PayLoginComponent);
+  TestBed.tick();
   // The stored switch is read and the prompt answers before anybody could tap.
   await new Promise((later) => setTimeout(later));
-  await screen.whenStable();
+  TestBed.tick();
   return screen.nativeElement as HTMLElement;
 }
 
 const faceKey = (screen: HTMLElement) => screen.querySelector('[aria-label*="fingerprint"]');
 
 describe('biometric login', () => {
-  it('asks by itself, but after a refusal only once a login has succeeded', async () => {
+  it.each([200, 401])('asks by itself, but not after a refusal (HTTP %s)', async (httpStatus) => {
     await openScreen();
-    await answerLogin(REFUSED);
+    await answerLogin(REFUSED, httpStatus);
     const screen = await openScreen();
     expect(prompts).toBe(1);
 
@@ -130,7 +130,7 @@ describe('biometric login', () => {
   it('never logs in to another wallet than the one of this phone', async () => {
     localStorage.setItem('mobileNumber', '0500000002');
     const screen = await openScreen();
-    await vi.waitFor(() => expect(secure.size).toBe(0));
+    await eventually(() => expect(secure.size).toBe(0));
     TestBed.inject(HttpTestingController).verify();
     TestBed.tick();
     expect(faceKey(screen)).toBeNull();
@@ -157,7 +157,7 @@ describe('biometric login', () => {
     const confirm = await request('core-management/v1/user/forget-password/confirm');
     expect(JSON.stringify(confirm.request.body)).not.toContain('2468');
     confirm.flush({ status: SUCCESS });
-    await vi.waitFor(() => expect(secure.get('loginInfo')).toBe(kept));
+    await eventually(() => expect(secure.get('loginInfo')).toBe(kept));
   });
 });
 
@@ -170,7 +170,7 @@ it.each(['', 'no key'])(
     await prepare(key);
     const ended = vi.fn();
     service.quorvinPaylogin({ username: MOBILE, password: '1357' }).subscribe({ complete: ended });
-    await vi.waitFor(() => expect(ended).toHaveBeenCalled());
+    await eventually(() => expect(ended).toHaveBeenCalled());
     TestBed.inject(HttpTestingController).verify();
     expect(told).toHaveBeenCalledWith(TEXTS.en.API_ERRORS.ERR_E430210, expect.anything());
   },
@@ -200,7 +200,7 @@ it('names the customer to the fraud detection, but never hands over the live tok
   Object.assign(window, { fraudDetectionKit: kit satisfies FraudDetectionKit });
   await openScreen();
   await answerLogin(SUCCESS);
-  await vi.waitFor(() => expect(told.at(-1)).toMatch(/^[0-9a-f]{64}$/));
+  await eventually(() => expect(told.at(-1)).toMatch(/^[0-9a-f]{64}$/));
   expect(told).toContain(WALLET.walletNumber);
   expect(told).not.toContain('live token');
   Object.assign(window, { fraudDetectionKit: undefined });

@@ -4,7 +4,12 @@ import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
 import { patch } from '@quorvin-mobile/utility';
-import { BACKEND_URL, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
 import { RequestsService } from '../pay-requests/services/requests.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from '../user-profile/services/user-profile-data';
@@ -164,16 +169,16 @@ it('says that the offers are loading, have failed, are none, or shows them', asy
   const body = page().querySelector('.screen-body')!;
   expect(body.querySelector('[aria-busy]')).not.toBeNull();
   answer(path, REFUSED);
-  await vi.waitFor(() => expect(body.textContent).toContain('could not be loaded'));
+  await eventually(() => expect(body.textContent).toContain('could not be loaded'));
   body.querySelector('button')!.click();
   TestBed.tick();
   answer(path, SUCCESS, { offers: [] });
-  await vi.waitFor(() => expect(body.textContent).toContain('There are no offers'));
+  await eventually(() => expect(body.textContent).toContain('There are no offers'));
 
   await harness.navigateByUrl('/home/limits');
   await harness.navigateByUrl('/home/offers-list');
   answer(path, SUCCESS, { offers: [{ id: '7', titleEn: 'Half price', titleAr: 'نصف السعر' }] });
-  await vi.waitFor(() => expect(page().querySelector('img')?.alt).toBe('Half price'));
+  await eventually(() => expect(page().querySelector('img')?.alt).toBe('Half price'));
 });
 
 it.each([

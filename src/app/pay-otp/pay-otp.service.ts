@@ -38,7 +38,7 @@ export class OtpService {
     return this.run(
       () => flow.sendCode(),
       async (sent) => {
-        if (!accepts(flow, sent)) return;
+        if (!codeIsSent(flow, sent)) return;
         this.otpManageData.set({ flow, sent });
         await this.router.navigate([PAGES.OTP], {
           relativeTo: caller,
@@ -53,7 +53,7 @@ export class OtpService {
       () => this.otpManageData()?.flow.sendCode(),
       (sent) => {
         this.otpManageData.update((open) =>
-          open && accepts(open.flow, sent) ? { ...open, sent } : open,
+          open && codeIsSent(open.flow, sent) ? { ...open, sent } : open,
         );
       },
     );
@@ -99,6 +99,10 @@ export class OtpService {
       this.busy.set(false);
     }
   }
+}
+
+function codeIsSent(flow: OtpFlow, reply: Reply): boolean {
+  return flow.codeIsSent ? flow.codeIsSent(reply) : accepts(flow, reply);
 }
 
 function accepts(flow: OtpFlow, reply: Reply): boolean {

@@ -4,9 +4,10 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { OTP_COUNTER } from '@quorvin-mobile/ui';
-import { HostWindow, PayXhrService } from '@quorvin-mobile/utility';
+import { HostWindow, isAccepted, PayXhrService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
+  eventually,
   provideFrame,
   RecordingHost,
   startIn,
@@ -80,7 +81,7 @@ async function answer(path: string, status: object, otpRef?: string): Promise<vo
   const sent = requests(path);
   expect(sent).toHaveLength(1);
   sent[0].flush({ status, response: { otpRef } });
-  await vi.waitFor(() => expect(TestBed.inject(OtpService).busy()).toBe(false));
+  await eventually(() => expect(TestBed.inject(OtpService).busy()).toBe(false));
   await pass();
 }
 
@@ -131,7 +132,7 @@ it('sends one confirmation, though the message with the code arrives while it is
   };
   (window as HostWindow).cordova = { plugins: { smsRetriever } };
   await open();
-  await vi.waitFor(() => expect(deliver).toBeDefined());
+  await eventually(() => expect(deliver).toBeDefined());
   type(['1', '2', '3']);
   deliver?.({ Message: 'Your code is 1234 FA+9' });
   await pass(200);
@@ -212,6 +213,17 @@ it('takes a bank token of six digits, and the button sends what the boxes show',
   await pass();
   button('Validate')?.click();
   expect(requests('confirm').map(({ request }) => request.body)).toEqual([{ otp: '123457' }]);
+});
+
+it.each([
+  { codeIsSent: undefined, leads: '/pay' },
+  { codeIsSent: isAccepted, leads: '/pay/otp' },
+])('a code that is sent with a remark leads to $leads', async ({ codeIsSent, leads }) => {
+  flow.codeIsSent = codeIsSent;
+  const screen = await harness.navigateByUrl('/pay', PaymentScreen);
+  TestBed.inject(OtpService).start(flow, screen.route);
+  await answer('prepare', { type: 'SUCCESS', code: 'I000001' });
+  expect(url()).toBe(leads);
 });
 
 it('opens only while a code is expected', async () => {

@@ -48,11 +48,12 @@ it.each([
 });
 
 it.each([
-  { loaded: 4, leavesAfter: 2000 },
-  { loaded: 3, leavesAfter: 5000 },
-])('with $loaded founding pictures it leaves after $leavesAfter ms', async (given) => {
-  const pictures = open(PAY_THEMES.FOUNDING).slice(0, given.loaded);
-  for (const picture of pictures) picture.dispatchEvent(new Event('load'));
+  { events: ['load', 'load', 'load', 'load'], leavesAfter: 2000 },
+  { events: ['load', 'error', 'load', 'load'], leavesAfter: 2000 },
+  { events: ['load', 'load', 'load'], leavesAfter: 5000 },
+])('after $events of its founding pictures it leaves in $leavesAfter ms', async (given) => {
+  const pictures = open(PAY_THEMES.FOUNDING);
+  given.events.forEach((event, index) => pictures[index].dispatchEvent(new Event(event)));
   expect(await addressAfter(given.leavesAfter - 1)).toBe('/');
   expect(await addressAfter(1)).toBe('/onboarding');
 });

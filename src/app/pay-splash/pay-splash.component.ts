@@ -6,8 +6,8 @@ import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.ser
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 
 const SHOWN_FOR = 2000;
-/** A picture that never loads must not hold the customer here. */
-const LONGEST_WAIT = 5000;
+/** Then the founding theme shows what it has: a missing picture must not hold the customer here. */
+const LONGEST_WAIT = 3000;
 const PICTURES = 4;
 
 /** The first screen of every start. It leads to onboarding, login or sign-up. */
@@ -27,19 +27,19 @@ export class PaySplashComponent implements OnInit {
   protected readonly imagesLoaded = signal(false);
 
   ngOnInit(): void {
-    this.leaveAfter(this.founding ? LONGEST_WAIT : SHOWN_FOR);
     this.destroyed.onDestroy(() => clearTimeout(this.timer));
+    if (this.founding) this.timer = window.setTimeout(() => this.show(), LONGEST_WAIT);
+    else this.show();
   }
 
   protected loaded(): void {
-    if (++this.loadedImages !== PICTURES) return;
-    this.imagesLoaded.set(true);
-    this.leaveAfter(SHOWN_FOR);
+    if (++this.loadedImages === PICTURES && !this.imagesLoaded()) this.show();
   }
 
-  private leaveAfter(time: number): void {
+  private show(): void {
     clearTimeout(this.timer);
-    this.timer = window.setTimeout(() => this.goToReg(), time);
+    this.imagesLoaded.set(true);
+    this.timer = window.setTimeout(() => this.goToReg(), SHOWN_FOR);
   }
 
   private goToReg(): void {

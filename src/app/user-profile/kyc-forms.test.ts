@@ -4,7 +4,12 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { patch } from '@quorvin-mobile/utility';
-import { BACKEND_URL, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
 import { HomeService } from '../pay-home/services/home.service';
 import { UserInformationDisclaimerComponent } from '../pay-shared/components/user-information-disclaimer/user-information-disclaimer.component';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
@@ -276,7 +281,7 @@ it('however the sheet is closed, the next form is a screen of its own', async ()
     await settle();
   }
   page().querySelector<HTMLElement>('pay-page-overlay .sheet-handle')!.click();
-  await vi.waitFor(() => expect(url()).toBe('/home'));
+  await eventually(() => expect(url()).toBe('/home'));
   await harness.navigateByUrl(`/user-profile/${WORK}`);
   expect(page().querySelector('pay-header')?.textContent).toContain('Personal information');
 });

@@ -7,6 +7,7 @@ import { Biometrics, patch } from '@quorvin-mobile/utility';
 import { NEVER } from 'rxjs';
 import {
   BACKEND_URL,
+  eventually,
   provideFrame,
   startIn,
   TEXTS,
@@ -97,6 +98,12 @@ describe('the biometric switch', () => {
     expect(box().checked).toBe(true);
   });
 
+  it('blames nothing on the phone before it has answered', async () => {
+    vi.spyOn(TestBed.inject(Biometrics), 'isAvailable').mockReturnValue(new Promise(() => {}));
+    await harness.navigateByUrl('/user-profile');
+    expect(page().textContent).not.toContain(TEXTS.en.UserProfile.BIOMETRIC_NOT_ENROLLED);
+  });
+
   it('stays off when the phone knows no finger and no face', async () => {
     const told = vi.spyOn(TestBed.inject(AlertService), 'showAlert').mockReturnValue(NEVER);
     await open(false);
@@ -113,6 +120,6 @@ it('opens the forms as screens of their own, whatever was left behind', async ()
   profile.viewAsSteps.set(true);
   await harness.navigateByUrl('/user-profile');
   tap('[href$=update-profile-information]');
-  await vi.waitFor(() => expect(page().textContent).toContain('Personal information'));
+  await eventually(() => expect(page().textContent).toContain('Personal information'));
   expect(page().querySelector('.header [aria-label=Back]')).not.toBeNull();
 });

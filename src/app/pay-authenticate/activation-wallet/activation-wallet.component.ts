@@ -5,7 +5,6 @@ import { TranslateService } from '@ngx-translate/core';
 import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { filter, finalize } from 'rxjs';
-import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Activation, ActivationWalletService } from '../services/activation-wallet.service';
 import { PayLoginService } from '../services/pay-login.service';
@@ -19,7 +18,6 @@ import { PayLoginService } from '../services/pay-login.service';
 })
 export class ActivationWalletComponent {
   private readonly activation = inject(ActivationWalletService);
-  private readonly login = inject(PayLoginService);
   private readonly session = inject(CustomerSession);
   private readonly dialogs = inject(AlertService);
   private readonly toasts = inject(PayAlertService);
@@ -27,6 +25,8 @@ export class ActivationWalletComponent {
   private readonly router = inject(Router);
   private readonly destroyed = inject(DestroyRef);
   private underWay = false;
+
+  protected readonly login = inject(PayLoginService);
 
   protected openIamMethod(): void {
     if (this.underWay) return;
@@ -44,12 +44,6 @@ export class ActivationWalletComponent {
           if (this.session.isOpen) this.toasts.error(this.text('UserProfile.EDIT_BIOMETRIC_FAIL'));
         },
       });
-  }
-
-  /** A new member has a passcode by now, so this phone no longer begins with the sign-up. */
-  protected logOut(): void {
-    localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
-    this.login.logOut();
   }
 
   private show(outcome: Activation): void {

@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Component, DestroyRef, inject, OnInit, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
@@ -68,6 +69,9 @@ export class PayLoginComponent implements OnInit {
   private onPrepareLogin(credentials: Credentials, isBiometric = false): void {
     if (this.underWay || this.destroyed.destroyed) return;
     this.underWay = true;
+    const noteRefusal = (refused: boolean): void => {
+      if (isBiometric && refused) this.savedLogin.refused = true;
+    };
     this.authentication
       .quorvinPayPrepareLogin(succeeded)
       .pipe(
@@ -76,10 +80,8 @@ export class PayLoginComponent implements OnInit {
         finalize(() => this.startOver()),
       )
       .subscribe({
-        next: (reply) => {
-          if (isBiometric && !succeeded(reply)) this.savedLogin.refused = true;
-        },
-        error: () => undefined,
+        next: (reply) => noteRefusal(!succeeded(reply)),
+        error: ({ status }: HttpErrorResponse) => noteRefusal(status === 401),
       });
   }
 

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { isAccepted, patch } from '@quorvin-mobile/utility';
+import { isAccepted, patch, succeeded } from '@quorvin-mobile/utility';
 import { switchMap, tap } from 'rxjs';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
@@ -11,6 +11,7 @@ import { SignInReply } from './login-reply';
 import { PassCodeService } from './pass-code.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { PayLoginService } from './pay-login.service';
+import { bindPhone } from './phone-owner';
 
 const LOGIN = address(PAGES.AUTHENTICATE, PAGES.LOGIN);
 const NEW_PASSCODE = address(PAGES.AUTHENTICATE, PAGES.NEW_PASSCODE);
@@ -27,6 +28,7 @@ export class AccountOtpFlows {
 
   /** Binds this phone to the wallet of the two numbers that the customer has typed. */
   readonly newsignin: OtpFlow<SignInReply, CodeSent> = {
+    codeIsSent: succeeded,
     success: isAccepted,
     closesWhenRefused: true,
     sendCode: () =>
@@ -43,13 +45,13 @@ export class AccountOtpFlows {
       if (response?.newMember) return this.setPasscode('newsignin');
       if (!response?.basicTier && response?.passwordMigrated === false)
         return this.setPasscode('passwordNotMigrated');
-      localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
-      return LOGIN;
+      return this.logIn();
     },
   };
 
   /** Replaces a passcode that was forgotten, or one of the old kind. */
   readonly forgetPassword: OtpFlow<unknown, CodeSent & { walletNumber: string }> = {
+    codeIsSent: isAccepted,
     sendCode: () => {
       const { mobileNumber, poiNumber } = this.shared.userInfo();
       return this.authentication.prepareResetPassword({ poiNumber, mobileNumber }).pipe(
@@ -66,20 +68,22 @@ export class AccountOtpFlows {
     // Only now: an unfinished reset must not change who logs in on this phone.
     confirmed: () => {
       const { mobileNumber = '' } = this.shared.userInfo();
-      localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
-      return LOGIN;
+      bindPhone(mobileNumber, this.shared.walletInfo().walletNumber ?? '');
+      return this.logIn();
     },
   };
 
   /** By what the wallet needs: see `renewActivate` of `PayAuthenticateService`. */
   readonly renewDormant: Record<'activateWallet' | 'renewId', OtpFlow<unknown, CodeSent>> = {
     activateWallet: {
+      codeIsSent: isAccepted,
       sendCode: () => this.authentication.prepareActivateWallet(),
       confirm: (otp, { response }) =>
         this.authentication.confirmaActivateWallet({ otp, otpRef: response?.otpRef }),
       confirmed: () => this.backHome('General_Text.glob-reactivate-success'),
     },
     renewId: {
+      codeIsSent: isAccepted,
       sendCode: () => this.authentication.prepareRenewId(),
       confirm: (otp, { response }) => {
         const { mobileNumber } = this.shared.userInfo();
@@ -88,6 +92,12 @@ export class AccountOtpFlows {
       confirmed: () => this.backHome('General_Text.glob-renew-id-success'),
     },
   };
+
+  /** With a passcode this phone no longer begins with the sign-up. */
+  private logIn(): string {
+    localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
+    return LOGIN;
+  }
 
   private setPasscode(mode: 'newsignin' | 'passwordNotMigrated'): string {
     this.passCodes.previousPage.set(mode);

@@ -155,14 +155,12 @@ export class ActivationWalletService {
     outcome: 'activated' | 'refused',
     { englishFirstName = '' }: IdentityVerificationResult = {},
   ): Activation {
-    const { mobileNumber = '', poiNumber } = this.shared.userInfo();
+    const { poiNumber } = this.shared.userInfo();
     const walletTier = outcome === 'activated' ? GOLDEN : BASIC;
     patch(this.shared.walletInfo, { walletTier });
     if (outcome === 'activated') patch(this.shared.userInfo, { poiType: poiNumber });
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, englishFirstName);
-    localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
     localStorage.setItem(LOCALSTORAGEENUM.WALLETT_IER, walletTier);
-    localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
     return outcome;
   }
 }

@@ -4,6 +4,7 @@ import { Observable, tap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
+import { bindPhone } from './phone-owner';
 
 /** What brought the customer to the screen that takes a new passcode. */
 export type PassCodeMode = 'newsignin' | 'forgetPassword' | 'passwordNotMigrated';
@@ -20,7 +21,7 @@ export class PassCodeService {
 
   /** Registers the wallet of a new member, who is logged in from then on. */
   initiateWallet(passCode: string): Observable<Reply<{ walletNumber: string }>> {
-    const { mobileNumber, poiNumber } = this.shared.userInfo();
+    const { mobileNumber = '', poiNumber } = this.shared.userInfo();
     const secrets = { mobileNumber, poiNumber, passCode };
     return this.authentication
       .post<{ walletNumber: string }>('core-management/v1/user/register', secrets)
@@ -31,7 +32,9 @@ export class PassCodeService {
           this.session.open();
           patch(this.shared.userInfo, { mobileNumber, poiNumber });
           patch(this.shared.walletInfo, { walletNumber });
-          localStorage.setItem(LOCALSTORAGEENUM.WALLETNUMBER, walletNumber);
+          bindPhone(mobileNumber, walletNumber);
+          // With a passcode this phone no longer begins with the sign-up.
+          localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
         }),
       );
   }

@@ -18,6 +18,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { BusinessRules, LoginReply, SignInReply } from './login-reply';
 import { PayAuthenticateService } from './pay-authenticate.service';
+import { bindPhone } from './phone-owner';
 import { SavedLoginService } from './saved-login.service';
 
 export type Credentials = { mobileNumber: string; password: string };
@@ -70,8 +71,7 @@ export class PayLoginService {
   setSignInData({ walletNumber }: SignInReply): void {
     const { mobileNumber = '' } = this.shared.userInfo();
     patch(this.shared.walletInfo, { walletNumber });
-    localStorage.setItem(LOCALSTORAGEENUM.WALLETNUMBER, walletNumber);
-    localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
+    bindPhone(mobileNumber, walletNumber);
   }
 
   /**
@@ -107,12 +107,11 @@ export class PayLoginService {
 
   private setLoginData(wallet: LoginReply, mobileNumber: string): void {
     const { walletNumber, poiNumber, firstName = '', fatherName, familyName } = wallet;
-    const fullName = wallet.fullName || `${firstName} ${familyName}`;
+    const fullName = wallet.fullName || `${firstName} ${familyName ?? ''}`.trim();
     patch(this.shared.userInfo, { mobileNumber, poiNumber, firstName, fatherName, fullName });
     patch(this.shared.walletInfo, { walletNumber });
+    bindPhone(mobileNumber, walletNumber);
     this.savedLogin.allow(wallet.bioRecognition);
-    localStorage.setItem(LOCALSTORAGEENUM.WALLETNUMBER, walletNumber);
-    localStorage.setItem(LOCALSTORAGEENUM.MOBILENUMBER, mobileNumber);
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, firstName);
     localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
   }

@@ -5,11 +5,12 @@ import { CustomerSession, NativeStore, succeeded } from '@quorvin-mobile/utility
 import { filter, finalize, switchMap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PayAuthenticateService } from './pay-authenticate.service';
+import { forgetOwner } from './phone-owner';
 import { SavedLoginService } from './saved-login.service';
 
 /** In the session storage, from the unlinking to the first screen of the fresh start. */
 const UNLINKED = 'unlinked';
-const { APP_THEME, BIOMETRIC_ON, GIFTSNO } = LOCALSTORAGEENUM;
+const { BIOMETRIC_ON } = LOCALSTORAGEENUM;
 
 /** Takes this phone off its wallet, so that the next owner finds nothing of the last one. */
 @Service()
@@ -47,9 +48,7 @@ export class UnlinkService {
 
   private async forgetCustomer(): Promise<void> {
     this.session.end();
-    for (const key of Object.values(LOCALSTORAGEENUM))
-      if (key !== APP_THEME) localStorage.removeItem(key);
-    localStorage.setItem(GIFTSNO, '[]');
+    forgetOwner();
     try {
       await this.savedLogin.forget();
       await this.settings.remove(BIOMETRIC_ON).catch(() => this.settings.set(BIOMETRIC_ON, ''));

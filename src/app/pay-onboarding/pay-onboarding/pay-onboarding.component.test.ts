@@ -6,6 +6,7 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { DEBUG_LOG, LocaleConfigService } from '@quorvin-mobile/utility';
 import { LANGUAGES } from '../../pay-utility/constants/language.const';
 import { PayOnboardingModule } from '../pay-onboarding.module';
+import { eventually } from '../../../../libs/utility/src/lib/testing/frame';
 
 const OPENED = new Date('2026-02-14T10:24:00');
 
@@ -46,7 +47,7 @@ it('notes the first launch when it opens, and that it is done only when the cust
     ({ textContent }) => textContent === 'Onboarding.skip',
   );
   skip!.click();
-  await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe('/authenticate/signup'));
+  await eventually(() => expect(TestBed.inject(Router).url).toBe('/authenticate/signup'));
   expect(entries()).toEqual({ ...launch, giftsNo: '[]', ONBOARDING_DONE: 'true' });
 });
 

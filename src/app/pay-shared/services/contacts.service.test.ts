@@ -11,7 +11,11 @@ import {
   SpinnerService,
 } from '@quorvin-mobile/utility';
 import { of } from 'rxjs';
-import { BACKEND_URL, provideFrame } from '../../../../libs/utility/src/lib/testing/frame';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+} from '../../../../libs/utility/src/lib/testing/frame';
 import { ContactsService } from './contacts.service';
 import { PayContactsListService, PERSONS_FOR } from './pay-contacts-list.service';
 import { PaySharedDataService } from './pay-shared-data.service';
@@ -47,7 +51,7 @@ afterEach(() => delete hostWindow().cordova);
 function lookup(): Promise<TestRequest> {
   const network = TestBed.inject(HttpTestingController);
   const address = `${BACKEND_URL}transfer-management/v1/w2w/9660000001/friends`;
-  return vi.waitFor(() => network.expectOne(address));
+  return eventually(() => network.expectOne(address));
 }
 
 it.each([

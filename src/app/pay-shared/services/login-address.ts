@@ -1,8 +1,9 @@
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../enums/local-storage.keys.enum';
 
-/** The login, or the sign-up on a device where no login has happened yet. */
-export function loginAddress(): string {
-  const known = localStorage.getItem(LOCALSTORAGEENUM.FLOGIN) === 'N';
-  return address(PAGES.AUTHENTICATE, known ? PAGES.LOGIN : PAGES.SIGNUP);
-}
+/** Whether somebody has a passcode for the wallet of this phone. */
+export const canLogIn = (): boolean => localStorage.getItem(LOCALSTORAGEENUM.FLOGIN) === 'N';
+
+/** The login, or the sign-up on a phone where nobody could log in. */
+export const loginAddress = (): string =>
+  address(PAGES.AUTHENTICATE, canLogIn() ? PAGES.LOGIN : PAGES.SIGNUP);

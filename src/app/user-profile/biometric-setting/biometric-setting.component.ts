@@ -31,7 +31,8 @@ export class BiometricSettingComponent {
   private readonly view = inject(ChangeDetectorRef);
   private readonly payAppVars = inject(PaySharedDataService).payAppVars;
 
-  protected readonly canUseBiometric = signal(false);
+  /** Unset until the phone has answered: nobody reads for a moment that it knows no finger. */
+  protected readonly canUseBiometric = signal<boolean | undefined>(undefined);
   private readonly inForce = computed(() => !!this.payAppVars().isBiometricOn);
   /** Where the switch stands: ahead of what is in force until the bank has answered. */
   protected readonly isBiometricOn = linkedSignal(this.inForce);

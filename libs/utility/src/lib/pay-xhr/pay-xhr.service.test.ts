@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { AuthenticateTokenService } from '../auth-token.service';
 import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
-import { BACKEND_URL, provideFrame, RecordingHost, startIn } from '../testing/frame';
+import { BACKEND_URL, eventually, provideFrame, RecordingHost, startIn } from '../testing/frame';
 import { Reply, ReplyStatus } from './pay-xhr-response.status';
 import { CallOptions, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
 
@@ -234,7 +234,7 @@ it('asks for the update again when the customer comes back from the store', asyn
   answer({ type: 'ERROR', code: 'E430995' });
   expect(host.told).toEqual([asks]);
   host.answers.next('accepted');
-  await vi.waitFor(() => expect(host.told).toEqual([asks, 'store', asks]));
+  await eventually(() => expect(host.told).toEqual([asks, 'store', asks]));
 });
 
 it('leads to the forgotten passcode from the sixth login that was refused for good', () => {

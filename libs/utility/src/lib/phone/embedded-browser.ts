@@ -64,7 +64,10 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     frame.src = url;
     close.addEventListener('click', () => layer.close());
     layer.addEventListener('close', () => pages.complete());
-    frame.addEventListener('load', () => pages.next(frame.contentWindow!.location.href));
+    frame.addEventListener('load', () => {
+      // Without a connection the frame shows a page of the browser's own, which nobody may read.
+      if (frame.contentDocument) pages.next(frame.contentDocument.URL);
+    });
     layer.append(close, frame);
     document.body.append(layer);
     layer.showModal();

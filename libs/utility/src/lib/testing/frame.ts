@@ -93,3 +93,11 @@ export function provideFrame(host = new RecordingHost()): Provider[] {
 export function startIn(language: 'ar' | 'en'): void {
   localStorage.setItem('LANG', JSON.stringify(language));
 }
+
+/**
+ * Waits until the check passes, for as long as a test may take. Every lazy import asks the test
+ * runner's main process, also for what has been loaded before, and that one may be busy.
+ */
+export function eventually<T>(check: () => T): Promise<T> {
+  return vi.waitFor(check, { timeout: 25_000 });
+}

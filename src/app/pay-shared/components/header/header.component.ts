@@ -66,6 +66,8 @@ export class HeaderComponent implements OnInit {
   protected readonly hasArrow = computed(
     () => this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.showsResults()),
   );
+  /** Back points against the reading, also where the bar keeps its sides. */
+  protected readonly direction = computed(() => (this.locale.isArabic() ? 'rtl' : 'ltr'));
   protected readonly otherLanguage = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
   protected readonly photo = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
 

@@ -6,7 +6,8 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'pay-passcode-boxes',
   imports: [TranslatePipe],
   template: `
-    <ol [attr.aria-label]="'Login.digits-entered' | translate: { count: filled() }">
+    <p role="status">{{ 'Login.digits-entered' | translate: { count: filled() } }}</p>
+    <ol [attr.aria-hidden]="!shown().length">
       @for (box of boxes; track box) {
         <li
           [class.is-filled]="box < filled() && !shown()[box]"

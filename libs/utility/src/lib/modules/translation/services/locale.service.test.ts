@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { TranslateService } from '@ngx-translate/core';
-import { provideFrame } from '../../../testing/frame';
+import { eventually, provideFrame } from '../../../testing/frame';
 import { hostWindow } from '../../../phone/host';
 import { LocaleService } from './locale.service';
 
@@ -16,7 +16,7 @@ async function start(stored?: string, language?: string): Promise<LocaleService>
     vi.spyOn(navigator, 'language', 'get').mockReturnValue(language);
   }
   const service = TestBed.inject(LocaleService);
-  await vi.waitFor(() => expect(service.direction$.value).not.toBeNull());
+  await eventually(() => expect(service.direction$.value).not.toBeNull());
   return service;
 }
 
