@@ -39,6 +39,9 @@ const TEXTS = {
 };
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
+/** The login screen, still leaving, has a menu of its own. */
+const openMenu = (page: Page, name: string) =>
+  page.getByRole('navigation').getByRole('link', { name, exact: true }).click();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 for (const language of LANGUAGES) {
@@ -47,7 +50,7 @@ for (const language of LANGUAGES) {
   test.describe(language, () => {
     test.beforeEach(async ({ page, wallet }) => {
       await logIn(page, await wallet.customer(), language);
-      await link(page, texts.menu).click();
+      await openMenu(page, texts.menu);
       await expect(page.getByRole('heading', { name: texts.menu })).toBeVisible();
     });
 
@@ -82,7 +85,7 @@ for (const language of LANGUAGES) {
       await button(page, texts.no).click();
       await link(page, texts.profile).click();
       await expect(page).toHaveURL('/user-profile');
-      await link(page, texts.menu).click();
+      await openMenu(page, texts.menu);
 
       await button(page, texts.logOut).click();
       await button(page, texts.yes).click();
@@ -101,7 +104,7 @@ test('who cannot reach the bank stays logged in, and is told', async ({
   wallet,
 }) => {
   await logIn(page, await wallet.customer(), 'en');
-  await link(page, 'Menu').click();
+  await openMenu(page, 'Menu');
   await context.setOffline(true);
   await button(page, 'Logout').click();
   await button(page, 'Yes').click();

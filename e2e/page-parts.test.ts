@@ -7,6 +7,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 test.describe('the profile forms in their sheet', () => {
   test.beforeEach(async ({ page }) => {
+    // Nobody is logged in here, and a refusal would end the session that the strip belongs to.
+    const status = { type: 'SUCCESS', code: 'I000000' };
+    await page.route('**/quorvinpay/**', (route) => route.fulfill({ json: { status } }));
     await page.goto('/messages');
     await page.getByRole('link', { name: 'parts' }).click();
     await button(page, /الرجاء تحديث بياناتك/).click();
