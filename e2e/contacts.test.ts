@@ -36,6 +36,8 @@ for (const language of LANGUAGES) {
     await person(page, 'هند').click();
     await chooseByNumber(page);
     await page.getByRole('searchbox').fill('');
+    // The row that the search had found goes; the chosen number stays above the list.
+    await expect(person(page, '0599999999')).toHaveCount(1);
     await person(page, '0599999999').click();
     await expect(page.getByRole('checkbox', { checked: true })).toHaveText([/هند/, /هند/]);
   });
