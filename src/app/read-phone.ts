@@ -1,20 +1,8 @@
-import { Device } from '@capacitor/device';
-import { hostWindow, readAppVersion, watchNetwork } from '@quorvin-mobile/utility';
+import { readAppVersion, readDevice, watchNetwork } from '@quorvin-mobile/utility';
 
 /** Puts what the phone tells about itself where the application reads it, before its first screen. */
 export async function readPhone(): Promise<void> {
   const answers = await Promise.allSettled([readDevice(), readAppVersion(), watchNetwork()]);
   // The wallet opens all the same when a facility fails.
   for (const answer of answers) if (answer.status === 'rejected') console.error(answer.reason);
-}
-
-async function readDevice(): Promise<void> {
-  const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);
-  hostWindow().device ??= {
-    uuid: identifier,
-    manufacturer: info.manufacturer,
-    model: info.model,
-    platform: info.platform === 'ios' ? 'iOS' : 'Android',
-    version: info.osVersion,
-  };
 }

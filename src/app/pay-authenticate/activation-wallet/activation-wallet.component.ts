@@ -3,8 +3,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { CustomerSession } from '@quorvin-mobile/utility';
-import { filter, finalize } from 'rxjs';
+import { CustomerSession, oneAtATime } from '@quorvin-mobile/utility';
+import { filter } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Activation, ActivationWalletService } from '../services/activation-wallet.service';
 import { PayLoginService } from '../services/pay-login.service';
@@ -24,19 +24,13 @@ export class ActivationWalletComponent {
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
   private readonly destroyed = inject(DestroyRef);
-  private underWay = false;
+  private readonly once = oneAtATime();
 
   protected readonly login = inject(PayLoginService);
 
   protected openIamMethod(): void {
-    if (this.underWay) return;
-    this.underWay = true;
-    this.activation
-      .activate()
-      .pipe(
-        takeUntilDestroyed(this.destroyed),
-        finalize(() => (this.underWay = false)),
-      )
+    this.once(() => this.activation.activate())
+      .pipe(takeUntilDestroyed(this.destroyed))
       .subscribe({
         next: (outcome) => this.show(outcome),
         error: () => {

@@ -1,8 +1,7 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { patch } from '@quorvin-mobile/utility';
-import { finalize } from 'rxjs';
+import { oneAtATime, patch } from '@quorvin-mobile/utility';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Numbers } from '../numbers-form/numbers-form.component';
@@ -22,17 +21,11 @@ export class PayForgetPasswordComponent {
   private readonly shared = inject(PaySharedDataService);
   private readonly router = inject(Router);
   private readonly destroyed = inject(DestroyRef);
-  private underWay = false;
+  private readonly once = oneAtATime();
 
   protected submitForgetPasswordForm(numbers: Numbers): void {
-    if (this.underWay) return;
-    this.underWay = true;
-    this.authentication
-      .quorvinPayPrepareLogin()
-      .pipe(
-        takeUntilDestroyed(this.destroyed),
-        finalize(() => (this.underWay = false)),
-      )
+    this.once(() => this.authentication.quorvinPayPrepareLogin())
+      .pipe(takeUntilDestroyed(this.destroyed))
       .subscribe({ next: () => this.goToPassCode(numbers), error: () => undefined });
   }
 

@@ -4,7 +4,7 @@ import { PayAlertService } from '@quorvin-mobile/ui';
 import { isAccepted, patch, succeeded } from '@quorvin-mobile/utility';
 import { switchMap, tap } from 'rxjs';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
-import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { SignInReply } from './login-reply';
@@ -93,9 +93,8 @@ export class AccountOtpFlows {
     },
   };
 
-  /** With a passcode this phone no longer begins with the sign-up. */
   private logIn(): string {
-    localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
+    beginWithLogin();
     return LOGIN;
   }
 

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { CustomerSession, patch, Reply, succeeded } from '@quorvin-mobile/utility';
 import { Observable, tap } from 'rxjs';
-import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { bindPhone } from './phone-owner';
@@ -33,8 +33,7 @@ export class PassCodeService {
           patch(this.shared.userInfo, { mobileNumber, poiNumber });
           patch(this.shared.walletInfo, { walletNumber });
           bindPhone(mobileNumber, walletNumber);
-          // With a passcode this phone no longer begins with the sign-up.
-          localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
+          beginWithLogin();
         }),
       );
   }

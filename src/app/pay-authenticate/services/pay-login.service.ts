@@ -11,6 +11,7 @@ import {
 import { catchError, defaultIfEmpty, EMPTY, identity, Observable, tap } from 'rxjs';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { loginAddress } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { storedText } from '../../pay-shared/services/stored-text';
@@ -113,6 +114,6 @@ export class PayLoginService {
     bindPhone(mobileNumber, walletNumber);
     this.savedLogin.allow(wallet.bioRecognition);
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, firstName);
-    localStorage.setItem(LOCALSTORAGEENUM.FLOGIN, 'N');
+    beginWithLogin();
   }
 }

@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { CustomerSession, NativeStore, succeeded } from '@quorvin-mobile/utility';
-import { filter, finalize, switchMap } from 'rxjs';
+import { CustomerSession, NativeStore, oneAtATime, succeeded } from '@quorvin-mobile/utility';
+import { filter, switchMap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { forgetOwner } from './phone-owner';
@@ -21,21 +21,17 @@ export class UnlinkService {
   private readonly settings = inject(NativeStore);
   private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
-  private underWay = false;
+  private readonly once = oneAtATime();
 
   /** The bank answers only a session that is alive, so a new one is opened for it. */
   unlinkDevice(): void {
-    if (this.underWay) return;
-    this.underWay = true;
-    this.authentication
-      .quorvinPayPrepareLogin()
-      .pipe(
+    this.once(() =>
+      this.authentication.quorvinPayPrepareLogin().pipe(
         switchMap(() => this.authentication.deLinkDevice()),
         filter(succeeded),
         switchMap(() => this.forgetCustomer()),
-        finalize(() => (this.underWay = false)),
-      )
-      .subscribe({ error: () => undefined });
+      ),
+    ).subscribe({ error: () => undefined });
   }
 
   /** Called by the first screen after the unlinking. */

@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { DEBUG_LOG, openPdf, succeeded } from '@quorvin-mobile/utility';
+import { DEBUG_LOG, oneAtATime, openPdf, succeeded } from '@quorvin-mobile/utility';
 import { PayTrxsService, VatInvoice } from './pay-trxs.service';
 import { TransactionRecord } from './transaction-record';
 
@@ -12,20 +12,16 @@ export class VatInvoiceService {
   private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
   private readonly log = inject(DEBUG_LOG);
-  private busy = false;
+  private readonly once = oneAtATime();
 
   open({ transactionRefNumber = '', transactionDateTime = '' }: TransactionRecord): void {
-    if (this.busy) return;
-    this.busy = true;
-    this.trxs
-      .generateInvoice(transactionRefNumber, transactionDateTime.split('T')[0])
-      .subscribe({
-        next: (reply) => {
-          if (succeeded(reply)) void this.show(reply.response ?? {}, transactionRefNumber);
-        },
-        error: () => undefined,
-      })
-      .add(() => (this.busy = false));
+    const date = transactionDateTime.split('T')[0];
+    this.once(() => this.trxs.generateInvoice(transactionRefNumber, date)).subscribe({
+      next: (reply) => {
+        if (succeeded(reply)) void this.show(reply.response ?? {}, transactionRefNumber);
+      },
+      error: () => undefined,
+    });
   }
 
   private async show({ docName = '', invoice }: VatInvoice, reference: string): Promise<void> {

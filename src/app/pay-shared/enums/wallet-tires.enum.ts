@@ -5,4 +5,3 @@ export const WALLET_TIRES_ENUM = {
   GOLDEN: 'G',
   VOREL: 'VOREL',
 } as const;
-export type WalletTier = (typeof WALLET_TIRES_ENUM)[keyof typeof WALLET_TIRES_ENUM];

@@ -1,7 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { succeeded } from '@quorvin-mobile/utility';
-import { finalize } from 'rxjs';
+import { oneAtATime, succeeded } from '@quorvin-mobile/utility';
 import { PayAuthenticateService } from '../../pay-authenticate/services/pay-authenticate.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -19,7 +18,7 @@ export class ResetPasscodeComponent {
   private readonly authentication = inject(PayAuthenticateService);
   private readonly user = inject(PaySharedDataService).userInfo;
   private readonly router = inject(Router);
-  private underWay = false;
+  private readonly once = oneAtATime();
 
   protected readonly CODE = signal<string[]>([]);
   protected readonly prevPass = computed(() => this.CODE().slice(0, LENGTH));
@@ -34,20 +33,17 @@ export class ResetPasscodeComponent {
   }
 
   protected changePassword(): void {
-    if (this.underWay) return;
-    this.underWay = true;
-    this.authentication
-      .changePassword({
+    this.once(() =>
+      this.authentication.changePassword({
         oldPassword: this.prevPass().join(''),
         passCode: this.newPass().join(''),
         mobileNumber: this.user().mobileNumber,
-      })
-      .pipe(finalize(() => (this.underWay = false)))
-      .subscribe({
-        next: (reply) => {
-          if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.USER_PROFILE));
-        },
-        error: () => undefined,
-      });
+      }),
+    ).subscribe({
+      next: (reply) => {
+        if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.USER_PROFILE));
+      },
+      error: () => undefined,
+    });
   }
 }

@@ -16,12 +16,13 @@ import {
   endpoint,
   IN_BACKGROUND,
   LocaleService,
+  oneAtATime,
   payload,
   PayXhrService,
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, finalize, map, Observable, tap } from 'rxjs';
+import { catchError, EMPTY, filter, map, Observable, tap } from 'rxjs';
 import { SavedLoginService } from '../../pay-authenticate/services/saved-login.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -86,7 +87,7 @@ export class UserProfileData {
   readonly additionalNumber = this.text();
   readonly unit_Number = this.text();
 
-  private busy = false;
+  private readonly once = oneAtATime();
   private readonly listsWanted = this.session.state(() => false);
   /** From the bank, in the current language, once `fillData` has asked for them. */
   readonly jobNatureData = this.listOfValues(OCCUPATIONS);
@@ -147,12 +148,9 @@ export class UserProfileData {
    * While one update is under way, a second tap does nothing.
    */
   UpdateProfileWorkDetails(members: object): Observable<Reply> {
-    if (this.busy) return EMPTY;
-    this.busy = true;
-    return this.updateWallet(members).pipe(
+    return this.once(() => this.updateWallet(members)).pipe(
       filter((reply) => succeeded(reply)),
       catchError(() => EMPTY),
-      finalize(() => (this.busy = false)),
     );
   }
 
