@@ -22,6 +22,7 @@ test('a picker hands on every choice before the tap, and keeps its search', asyn
   await expect(page.getByRole('searchbox')).toHaveValue('مص');
   await expect(page.getByRole('dialog').getByRole('listitem')).toHaveCount(1);
   await page.getByRole('button', { name: 'إغلاق' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(field.getByRole('button')).toHaveText(/مصر/);
 });
 
