@@ -138,5 +138,5 @@ test('a phone opens the portal in its own browser, and closes it at the end', as
   expect(await called('InAppBrowser.close')).toBeUndefined();
   await phoneTells(page, 'InAppBrowser.browserPageLoaded');
   await expect(page).toHaveURL(/\/home$/);
-  expect(await called('InAppBrowser.close')).toEqual({ id: 'portal' });
+  await expect.poll(() => called('InAppBrowser.close')).toEqual({ id: 'portal' });
 });

@@ -94,7 +94,8 @@ test('a phone that goes over to another wallet greets its owner, and keeps no pi
   await expect(sheet(page)).toBeVisible();
   await page.keyboard.type('1234');
   await expect(page.getByText(`Welcome ${relative.mobileNumber}`)).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('profile_photo'))).toBeNull();
+  const photo = () => page.evaluate(() => localStorage.getItem('profile_photo'));
+  await expect.poll(photo).toBeNull();
 });
 
 test('one tap sends one request', async ({ page, wallet }) => {
