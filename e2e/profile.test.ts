@@ -101,7 +101,7 @@ for (const language of LANGUAGES) {
     await openProfile(page);
     await page.getByRole('link', { name: texts.edit, exact: true }).click();
     for (const source of texts.sources) {
-      await page.locator('orva-profileImage .row').click();
+      await page.locator('orva-profileImage .row').first().click();
       const chooser = page.waitForEvent('filechooser');
       await button(page, source).click();
       await (await chooser).setFiles('src/assets/img/founding-theme/sun.png');
