@@ -26,3 +26,23 @@ test('a token of long ago ends the session once, and keeps nobody out', async ({
   await typeDigits(page, customer.passcode);
   await expect(page).toHaveURL(/home\/home/);
 });
+
+test('the end of the session takes a question away that lies over the screen', async ({
+  page,
+  wallet,
+}) => {
+  await logIn(page, await wallet.customer(), 'en');
+  let refuse = (): void => undefined;
+  const refusal = new Promise<void>((done) => (refuse = done));
+  await page.route(/money-requests/, async (route) => {
+    await refusal;
+    await route.fulfill({ status: 403 });
+  });
+  await page.getByRole('navigation').getByRole('link', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  refuse();
+  await expect(page.getByText('Inactive Session')).toBeVisible();
+  await expect(page).toHaveURL(/authenticate\/login/);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

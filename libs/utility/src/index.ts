@@ -2,6 +2,7 @@ export * from './lib/auth-token.service';
 export * from './lib/biometric-status.service';
 export * from './lib/broadcast';
 export * from './lib/constants/validation-patterns';
+export * from './lib/crc.service';
 export * from './lib/customer-session';
 export * from './lib/device.service';
 export * from './lib/digits';

@@ -1,4 +1,5 @@
 import { Service, signal, WritableSignal } from '@angular/core';
+import { Subject } from 'rxjs';
 
 const OPEN_MARK = 'logged-in';
 
@@ -10,6 +11,9 @@ const OPEN_MARK = 'logged-in';
 export class CustomerSession {
   private readonly resets: (() => void)[] = [];
   private ends = 0;
+
+  /** For what lies over the screens: the way to the login does not take it away. */
+  readonly ended = new Subject<void>();
 
   /** Grows whenever answers that are still under way stop counting. */
   get number(): number {
@@ -41,6 +45,7 @@ export class CustomerSession {
   end(): void {
     sessionStorage.removeItem(OPEN_MARK);
     this.forget();
+    this.ended.next();
   }
 
   /** Answers to earlier requests are dropped from now on; the customer's values stay. */

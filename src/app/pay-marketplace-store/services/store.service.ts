@@ -29,10 +29,17 @@ export class StoreService {
 
   /** The bank's switch for the whole marketplace. */
   readonly isActiveMArketPlace = this.session.state(() => false);
+  private readonly isAsked = this.session.state(() => false);
   /** The vouchers that the customer has bought. */
   readonly productsList = this.session.state<PurchasedEvoucher[]>(() => []);
 
+  /** For the bottom navigation: after a reload in a browser it can come before any dashboard. */
+  requireMarketPlace(): void {
+    if (this.session.isOpen && !this.isAsked()) this.checkMarketPlace();
+  }
+
   checkMarketPlace(): void {
+    this.isAsked.set(true);
     this.xhr
       .call<{ isActive?: boolean }>({
         method: 'GET',

@@ -15,7 +15,7 @@ import {
   SpinnerService,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { filter, firstValueFrom, Observable } from 'rxjs';
+import { firstValueFrom, lastValueFrom, Observable, takeWhile } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { normaliseMobile } from './normalise-mobile';
 import { PaySharedDataService } from './pay-shared-data.service';
@@ -117,9 +117,8 @@ export class ContactsService {
       'CANCEL',
     ].map((key) => this.translate.instant(key) as string);
     const answers = this.dialogs.showAlert(message, title, settings, cancel);
-    const answer = await firstValueFrom(answers.pipe(filter((given) => given !== null)));
-    if (answer === 'declined') return 'ready';
-    openAppSettings().catch(this.log);
-    return 'stay';
+    const answer = await lastValueFrom(answers.pipe(takeWhile((given) => !given, true)));
+    if (answer === 'accepted') openAppSettings().catch(this.log);
+    return answer === 'declined' ? 'ready' : 'stay';
   }
 }

@@ -6,6 +6,7 @@ import {
   InjectionToken,
   Service,
 } from '@angular/core';
+import { CustomerSession } from '@quorvin-mobile/utility';
 import { BehaviorSubject, Observable } from 'rxjs';
 import { QoAlertComponent } from './qo-alert.component';
 
@@ -19,10 +20,14 @@ export const QoAlertToken = new InjectionToken<QoAlertConfig>('alertConfig');
 export class AlertService {
   private readonly application = inject(ApplicationRef);
   private readonly environmentInjector = inject(EnvironmentInjector);
+  private readonly session = inject(CustomerSession);
 
   readonly config = inject(QoAlertToken);
 
-  /** Gives null at once and then one answer. Texts come translated. */
+  /**
+   * Gives null at once and then one answer. Texts come translated. A question ends without an answer
+   * when the session does: nobody is there to say yes. A plain message stays until it has been read.
+   */
   showAlert(
     message: string,
     title?: string | null,
@@ -39,8 +44,13 @@ export class AlertService {
     const texts = { message, title, button, cancel, note };
     const record = { ...texts, primaryBtnColor, showStar, ...this.config };
     for (const [field, value] of Object.entries(record)) dialog.setInput(field, value);
+    const ending = this.session.ended.subscribe(() => {
+      if (!cancel) return;
+      dialog.destroy();
+      answer.complete();
+    });
+    dialog.onDestroy(() => ending.unsubscribe());
     dialog.instance.closed.subscribe((result) => {
-      this.application.detachView(dialog.hostView);
       dialog.destroy();
       answer.next(result ? 'accepted' : 'declined');
     });

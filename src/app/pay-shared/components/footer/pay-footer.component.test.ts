@@ -1,3 +1,4 @@
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { provideFrame, startIn } from '../../../../../libs/utility/src/lib/testing/frame';
@@ -23,6 +24,8 @@ beforeEach(async () => {
   await fixture.whenStable();
 });
 
+afterEach(() => sessionStorage.clear());
+
 it.each([
   { address: '/home/trx-details', marks: ['Home'] },
   { address: '/home/offers-details;id=7', marks: ['Offers'] },
@@ -38,6 +41,15 @@ it('offers the shop in place of the offers as soon as the marketplace is open', 
   expect(labels()).toEqual(['Menu', 'Cards', 'Home', 'ATM', 'Offers']);
   TestBed.inject(StoreService).isActiveMArketPlace.set(true);
   expect(labels()).toEqual(['Menu', 'Cards', 'Home', 'Shop', 'ATM']);
+});
+
+it('asks the bank itself after a reload in a browser, which keeps the session', () => {
+  sessionStorage.setItem('logged-in', 'true');
+  TestBed.createComponent(FooterComponent);
+  TestBed.inject(HttpTestingController)
+    .expectOne(({ url }) => url.endsWith('qp-vouchers/is-active'))
+    .flush({ status: {}, response: { isActive: true } });
+  expect(labels()).toContain('Shop');
 });
 
 it('waits on the dashboard until its theme is known', async () => {

@@ -49,6 +49,10 @@ export class FooterComponent {
     () => this.home.themeApiFinalized() || String(this.arrived()?.finalUrl) !== DASHBOARD,
   );
 
+  constructor() {
+    this.store.requireMarketPlace();
+  }
+
   protected isCurrent({ title }: FooterItem): boolean {
     const address = this.address();
     return address.includes(title) && !(title === HOME.title && address.startsWith('/home/offers'));
