@@ -13,6 +13,5 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env['CHROME'] },
-    trace: 'retain-on-failure',
   },
 });

@@ -2,7 +2,15 @@ import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import { phoneCalls, phoneTells, pretendPhone } from './support/phone.ts';
 import { askForCode, TEXTS as SIGN_UP } from './support/sign-up.ts';
-import { expect, LANGUAGES, openLogin, test, typeDigits, type Language } from './support/wallet.ts';
+import {
+  expect,
+  LANGUAGES,
+  openLogin,
+  test,
+  typeCode,
+  typeDigits,
+  type Language,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -39,7 +47,7 @@ async function leavePortal(page: Page, validate: string, outcome: string): Promi
 /** From a phone that has never seen the wallet to the screen that asks for the identity. */
 async function becomeMember(page: Page, member: Customer, language: Language): Promise<void> {
   await askForCode(page, member, language);
-  await page.keyboard.type('1234');
+  await typeCode(page, '1234');
   await expect(page.getByText(SIGN_UP[language].passcode)).toBeVisible();
   await typeDigits(page, '2468');
 }
@@ -138,5 +146,5 @@ test('a phone opens the portal in its own browser, and closes it at the end', as
   expect(await called('InAppBrowser.close')).toBeUndefined();
   await phoneTells(page, 'InAppBrowser.browserPageLoaded');
   await expect(page).toHaveURL(/\/home$/);
-  expect(await called('InAppBrowser.close')).toEqual({ id: 'portal' });
+  await expect.poll(() => called('InAppBrowser.close')).toEqual({ id: 'portal' });
 });

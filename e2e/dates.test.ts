@@ -29,8 +29,8 @@ test('a date from the wheels arrives as the bank reads it', async ({ page }) => 
   await wheel(page, 'Month').getByText('02').click();
   await wheel(page, 'Day').evaluate((element) => element.scrollTo(0, element.scrollHeight));
   await expect(wheel(page, 'Day')).toHaveAttribute('aria-valuenow', '29');
-  expect(await middle(page, 'Day')).toBe('29');
-  expect(await middle(page, 'Year')).toBe('2000');
+  await expect.poll(() => middle(page, 'Day')).toBe('29');
+  await expect.poll(() => middle(page, 'Year')).toBe('2000');
   await page.getByRole('button', { name: 'Select', exact: true }).click();
   await expect(page.locator('output')).toHaveText('2000-02-29');
   await expect(from).toHaveValue('2000-02-29');

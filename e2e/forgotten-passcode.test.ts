@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import { TEXTS as SIGN_UP } from './support/sign-up.ts';
-import { expect, LANGUAGES, openLogin, test, typeDigits, type Language } from './support/wallet.ts';
+import {
+  expect,
+  LANGUAGES,
+  openLogin,
+  test,
+  typeCode,
+  typeDigits,
+  type Language,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -52,14 +60,15 @@ for (const language of LANGUAGES) {
     await expect(page.getByText(texts.passcode)).toBeVisible();
     await page.route('**/forget-password/prepare', (route) => route.abort(), { times: 1 });
     await typeDigits(page, '2468');
+    await expect(page.locator('li.is-filled')).toHaveCount(0);
     await expect(page.getByRole('alert').last()).toContainText(texts.failed);
     await typeDigits(page, '2468');
     await expect(sheet(page)).toBeVisible();
 
-    await page.keyboard.type('9999');
+    await typeCode(page, '9999');
     await expect(page.getByText('E430122')).toBeVisible();
     await page.getByLabel(texts.digit).click();
-    await page.keyboard.type('1234');
+    await typeCode(page, '1234');
     await expect(page.getByText(texts.login)).toBeVisible();
     await typeDigits(page, '2468');
     await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
@@ -92,9 +101,10 @@ test('a phone that goes over to another wallet greets its owner, and keeps no pi
   await expect(page.getByText(TEXTS.en.passcode)).toBeVisible();
   await typeDigits(page, '2468');
   await expect(sheet(page)).toBeVisible();
-  await page.keyboard.type('1234');
+  await typeCode(page, '1234');
   await expect(page.getByText(`Welcome ${relative.mobileNumber}`)).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('profile_photo'))).toBeNull();
+  const photo = () => page.evaluate(() => localStorage.getItem('profile_photo'));
+  await expect.poll(photo).toBeNull();
 });
 
 test('one tap sends one request', async ({ page, wallet }) => {

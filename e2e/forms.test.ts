@@ -30,7 +30,9 @@ for (const language of LANGUAGES)
     await choose('City', 'of city-EG');
     await page.getByRole('button', { name: 'next' }).click();
 
-    const [wallet, sibling] = JSON.parse(await page.locator('output').innerText()) as unknown[];
+    const output = page.locator('output');
+    await expect(output).not.toBeEmpty();
+    const [wallet, sibling] = JSON.parse(await output.innerText()) as unknown[];
     expect(wallet).toEqual({
       'BEN.NAME': 'reem',
       'BEN.BANK': { code: 'A', desc: 'Alpha Bank' },

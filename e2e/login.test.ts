@@ -71,7 +71,8 @@ test('whoever sees the login is logged out', async ({ page, wallet }) => {
   await logIn(page, customer);
   await page.goto('/authenticate/login');
   await expect(page.getByText('الرجاء إدخال رمز الدخول')).toBeVisible();
-  expect(await page.evaluate(() => sessionStorage.getItem('logged-in'))).toBeNull();
+  const mark = () => page.evaluate(() => sessionStorage.getItem('logged-in'));
+  await expect.poll(mark).toBeNull();
 });
 
 test('one passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {

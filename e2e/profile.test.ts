@@ -101,7 +101,7 @@ for (const language of LANGUAGES) {
     await openProfile(page);
     await page.getByRole('link', { name: texts.edit, exact: true }).click();
     for (const source of texts.sources) {
-      await page.locator('.screen-body .row').click();
+      await page.locator('orva-profileImage .row').first().click();
       const chooser = page.waitForEvent('filechooser');
       await button(page, source).click();
       await (await chooser).setFiles('src/assets/img/founding-theme/sun.png');
@@ -113,7 +113,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.save).click();
     await expect(photo(page)).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
     const size = (image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight];
-    expect(await photo(page).evaluate(size)).toEqual([150, 150]);
+    await expect.poll(() => photo(page).evaluate(size)).toEqual([150, 150]);
 
     // Another phone has the photo from the bank.
     await page.evaluate(() => localStorage.removeItem('profile_photo'));
@@ -175,8 +175,8 @@ test('a wrong passcode is refused and can be corrected, also after a reload', as
   await button(page, save).click();
   await expect(page.getByText('E430043')).toBeVisible();
   await expect(page.locator('li.is-filled')).toHaveCount(8);
-  for (let digits = 8; digits; digits--) await button(page, 'حذف رقم').click();
-  await typeDigits(page, '13572468');
-  await button(page, save).click();
+  for (let digits = 8; digits; digits--) await page.keyboard.press('Backspace');
+  await page.keyboard.type('13572468');
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/user-profile$/);
 });

@@ -1,4 +1,4 @@
-import { expect, LANGUAGES, openLogin, test, typeDigits } from './support/wallet.ts';
+import { expect, LANGUAGES, openLogin, test, typeCode, typeDigits } from './support/wallet.ts';
 
 const STATES = {
   dormant: {
@@ -50,14 +50,14 @@ for (const language of LANGUAGES)
       await button.click();
       await expect(page.getByRole('dialog')).toBeVisible();
 
-      await page.keyboard.type('9999');
+      await typeCode(page, '9999');
       await expect(page.getByText('E430122')).toBeVisible();
       await wallet.goWrong({ path: `${path}/confirm`, do: 'fail', walletNumber });
       await page.getByLabel(FIRST_DIGIT[language]).click();
-      await page.keyboard.type('1234');
+      await typeCode(page, '1234');
       await expect(page.getByText(FAILED[language], { exact: true })).toBeVisible();
       await page.getByLabel(FIRST_DIGIT[language]).click();
-      await page.keyboard.type('1234');
+      await typeCode(page, '1234');
       await expect(page.getByText(texts.done)).toBeVisible();
       await expect(page).toHaveURL(/\/home$/);
     });

@@ -65,12 +65,13 @@ test('an unlinked phone has lost the saved login, and every way back to it', asy
   await logIn(page, customer);
   const phone = () => page.context().cookies();
   await expect.poll(phone).toHaveLength(2);
+  await page.waitForFunction(() => localStorage.getItem('app-theme'));
   await page.goto('/authenticate/login');
   await page.getByRole('link', { name: TEXTS.ar.menu }).click();
   await page.getByRole('button', { name: TEXTS.ar.row }).click();
   await page.getByRole('button', { name: TEXTS.ar.unlink, exact: true }).click();
   await expect(page.getByText(TEXTS.ar.done)).toBeVisible();
-  expect(await phone()).toEqual([]);
+  await expect.poll(phone).toEqual([]);
   const kept = ['LANG', 'ONBOARDING_DONE', 'app-theme', 'app-token', 'giftsNo'];
   expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual(kept);
   await page.goBack();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { askForCode, TEXTS } from './support/sign-up.ts';
-import { expect, LANGUAGES, test, typeDigits } from './support/wallet.ts';
+import { expect, LANGUAGES, test, typeCode, typeDigits } from './support/wallet.ts';
 
 const sheet = (page: Page) => page.getByRole('dialog');
 const loggedIn = (page: Page) => page.evaluate(() => sessionStorage.getItem('logged-in'));
@@ -11,14 +11,14 @@ for (const language of LANGUAGES) {
   test(`${language}: a new member signs up, after one wrong code`, async ({ page, wallet }) => {
     const customer = await wallet.customer('new');
     await askForCode(page, customer, language);
-    await page.keyboard.type('9999');
+    await typeCode(page, '9999');
     await expect(page.getByRole('alert')).toContainText('E430122');
     await expect(sheet(page)).toBeHidden();
     await expect(page.getByLabel(texts.mobile)).toHaveValue(customer.mobileNumber);
 
     await page.getByRole('button', { name: texts.next }).click();
     await expect(sheet(page)).toBeVisible();
-    await page.keyboard.type('1234');
+    await typeCode(page, '1234');
     await expect(page.getByText(texts.passcode)).toBeVisible();
     await typeDigits(page, '2468');
     await expect.poll(() => loggedIn(page)).toBe('true');
@@ -31,7 +31,7 @@ for (const language of LANGUAGES) {
   test(`${language}: a customer binds a new phone`, async ({ page, wallet }) => {
     const customer = await wallet.customer();
     await askForCode(page, customer, language);
-    await page.keyboard.type('1234');
+    await typeCode(page, '1234');
     await expect(page.getByText(texts.login)).toBeVisible();
     await typeDigits(page, customer.passcode);
     await expect.poll(() => loggedIn(page)).toBe('true');
@@ -40,11 +40,11 @@ for (const language of LANGUAGES) {
   test(`${language}: a passcode of the old kind is replaced`, async ({ page, wallet }) => {
     const customer = await wallet.customer('oldPasscode');
     await askForCode(page, customer, language);
-    await page.keyboard.type('1234');
+    await typeCode(page, '1234');
     await expect(page.getByText(texts.passcode)).toBeVisible();
     await typeDigits(page, '2468');
     await expect(sheet(page)).toContainText(texts.code);
-    await page.keyboard.type('1234');
+    await typeCode(page, '1234');
     await expect(page.getByText(texts.login)).toBeVisible();
     await typeDigits(page, '2468');
     await expect.poll(() => loggedIn(page)).toBe('true');
@@ -72,7 +72,7 @@ test('a lost connection and a stranger’s number leave the customer at the sign
   const [customer, stranger] = [await wallet.customer(), await wallet.customer()];
   await askForCode(page, customer, 'en');
   await page.route('**/login/otp', (route) => route.abort(), { times: 1 });
-  await page.keyboard.type('1234');
+  await typeCode(page, '1234');
   await expect(page.getByRole('alert')).toContainText('something went wrong');
   await expect(sheet(page)).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
@@ -90,7 +90,7 @@ test('a new passcode is sent once, however many keys are tapped', async ({ page,
     return route.continue();
   });
   await askForCode(page, await wallet.customer('new'), 'ar');
-  await page.keyboard.type('1234');
+  await typeCode(page, '1234');
   await expect(page.getByText(TEXTS.ar.passcode)).toBeVisible();
   // Faster than the busy overlay can come.
   await page.getByRole('button').evaluateAll((keys: HTMLElement[]) => {

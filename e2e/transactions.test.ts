@@ -144,7 +144,7 @@ for (const language of LANGUAGES) {
       await expect.poll(() => phoneCalls(page)).toContainEqual(opened);
       const path = told ? `${customer.movements[0].transactionRefNumber}.pdf` : 'invoice.pdf';
       const file: unknown = expect.objectContaining({ path, directory: 'EXTERNAL' });
-      expect(await phoneCalls(page)).toContainEqual(['Filesystem.writeFile', file]);
+      await expect.poll(() => phoneCalls(page)).toContainEqual(['Filesystem.writeFile', file]);
       await expect(page.getByText(texts.invoiceFailed)).toHaveCount(told);
     });
 }

@@ -61,6 +61,12 @@ export async function typeDigits(page: Page, digits: string): Promise<void> {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).click();
 }
 
+/** Types a code that came by SMS, once the sheet asking for it is ready. */
+export async function typeCode(page: Page, code: string): Promise<void> {
+  await expect(page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ })).toBeFocused();
+  await page.keyboard.type(code);
+}
+
 /** Logs the customer in through the screen and waits until the login has led on. */
 export async function logIn(page: Page, customer: Customer, language?: Language): Promise<void> {
   await openLogin(page, customer, language);

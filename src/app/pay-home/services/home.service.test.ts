@@ -57,6 +57,17 @@ it('spreads the wallet over the shared stores; what a later record lacks becomes
   expect(TestBed.inject(UserInformationDisclaimerService).showUserUnderReview()).toBe(true);
 });
 
+it.each([
+  { known: undefined, name: 'Layan Saad Alotaibi' },
+  { known: 'ليان سعد العتيبي', name: 'ليان سعد العتيبي' },
+])('whose wallet it is, after a login that said $known: $name', ({ known, name }) => {
+  const { userInfo } = TestBed.inject(PaySharedDataService);
+  patch(userInfo, { fullName: known });
+  home.getWalletDetailsData(false);
+  answer(SUCCESS, { ...WALLET, fullName: 'Layan Saad Alotaibi' });
+  expect(userInfo().fullName).toBe(name);
+});
+
 it('keeps the last balance when the bank refuses', () => {
   home.availableBalance.set(12);
   home.getWalletDetailsData(true);

@@ -99,6 +99,9 @@ export class HomeService {
     this.viban.set(wallet.viban);
     this.availableBalance.set(wallet.availableBalance);
     patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
+    // A reload forgets what the login has told
+    const { fullName = wallet.fullName } = this.shared.userInfo();
+    patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);
     this.disclaimer.showUserUnderReview.set(wallet.userUnderReview);
   }

@@ -29,6 +29,7 @@ import { AvatarComponent } from '../avatar/avatar.component';
   imports: [AvatarComponent, IconButtonComponent, IconComponent, TranslatePipe],
   templateUrl: './header.component.html',
   styleUrl: './header.component.scss',
+  host: { '[attr.title]': 'null' },
 })
 export class HeaderComponent implements OnInit {
   private readonly location = inject(Location);
