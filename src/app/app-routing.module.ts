@@ -8,9 +8,11 @@ import {
   Routes,
   withInMemoryScrolling,
   withNavigationErrorHandler,
+  withPreloading,
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
+import { DashboardPreloading } from './dashboard-preloading';
 import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
@@ -83,6 +85,7 @@ const beginAnew = (): RedirectCommand | undefined => {
     provideRouter(
       routes,
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      withPreloading(DashboardPreloading),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withNavigationErrorHandler(beginAnew),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
