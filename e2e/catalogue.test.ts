@@ -2,6 +2,14 @@ import { expect, test } from './support/wallet.ts';
 
 test.use({ baseURL: process.env['CATALOGUE_URL'] });
 
+test('a title that a screen gives to a control is no tooltip as well', async ({ page }) => {
+  for (const name of ['cards', 'headers', 'parts', 'sheets']) {
+    await page.goto(`/${name}`);
+    await expect(page.locator('router-outlet + *')).toBeVisible();
+    await expect(page.locator('[title]')).toHaveCount(0);
+  }
+});
+
 test('a dialog answers once, and a toast shows simple markup only', async ({ page }) => {
   await page.goto('/messages');
   await page.getByRole('button', { name: 'classic' }).click();

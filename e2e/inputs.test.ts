@@ -54,6 +54,27 @@ test('keys count in the order in which the fingers land', async ({ page }) => {
   await expect(keys).toHaveText('face');
 });
 
+test('a computer keyboard types on the keypad that lies on top', async ({ page }) => {
+  await page.goto('/keypads');
+  const keys = page.getByRole('status').first();
+  await page.getByRole('button', { name: '7' }).first().click();
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('125');
+  await page.keyboard.press('Backspace');
+  await expect(keys).toHaveText('712');
+
+  await page.getByRole('button', { name: 'amount' }).click();
+  const layer = page.getByRole('dialog', { name: 'أدخل المبلغ' });
+  await expect(layer).toBeFocused();
+  await page.keyboard.type('10.5');
+  await expect(layer).toContainText('10.5 SAR');
+  await page.keyboard.press('Enter');
+  await expect(layer).toBeHidden();
+  await expect(keys).toHaveText('10.5');
+  await page.keyboard.type('3');
+  await expect(keys).toHaveText('7123');
+});
+
 test('an amount is corrected in its middle, pasted, and sent with its last digit', async ({
   page,
   context,

@@ -175,8 +175,8 @@ test('a wrong passcode is refused and can be corrected, also after a reload', as
   await button(page, save).click();
   await expect(page.getByText('E430043')).toBeVisible();
   await expect(page.locator('li.is-filled')).toHaveCount(8);
-  for (let digits = 8; digits; digits--) await button(page, 'حذف رقم').click();
-  await typeDigits(page, '13572468');
-  await button(page, save).click();
+  for (let digits = 8; digits; digits--) await page.keyboard.press('Backspace');
+  await page.keyboard.type('13572468');
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/user-profile$/);
 });

@@ -5,9 +5,11 @@ import {
   RouterModule,
   Routes,
   withInMemoryScrolling,
+  withPreloading,
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
+import { DashboardPreloading } from './dashboard-preloading';
 import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
@@ -74,6 +76,7 @@ const routes: Routes = [
     provideRouter(
       routes,
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      withPreloading(DashboardPreloading),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
     ),

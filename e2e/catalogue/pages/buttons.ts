@@ -46,7 +46,7 @@ type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
   styles: `
     .pair {
       display: grid;
-      grid-template-columns: 1fr 1fr;
+      grid-template-columns: repeat(auto-fit, minmax(9rem, 1fr));
       gap: var(--space-3);
     }
     .deep {

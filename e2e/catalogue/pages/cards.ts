@@ -69,6 +69,7 @@ const MARKS = 'shared-assets/img/vorel/';
     }
     .row-of-cards {
       display: flex;
+      overflow-x: auto;
     }
     .inset {
       padding: var(--space-4);

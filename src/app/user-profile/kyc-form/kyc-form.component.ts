@@ -11,6 +11,7 @@ import { UserProfileData } from '../services/user-profile-data';
   imports: [HeaderComponent, IconButtonComponent, QoButtonComponent, TranslatePipe],
   templateUrl: './kyc-form.component.html',
   styleUrl: './kyc-form.component.scss',
+  host: { '[attr.title]': 'null' },
 })
 export class KycFormComponent {
   private readonly location = inject(Location);

@@ -23,6 +23,7 @@ export class ResetPasscodeComponent {
   protected readonly CODE = signal<string[]>([]);
   protected readonly prevPass = computed(() => this.CODE().slice(0, LENGTH));
   protected readonly newPass = computed(() => this.CODE().slice(LENGTH));
+  protected readonly isComplete = computed(() => this.newPass().length === LENGTH);
   /** The box of the last digit, counted through both passcodes. */
   protected readonly currentBox = signal<number | undefined>(undefined);
   protected readonly showHide = signal(false);

@@ -12,6 +12,7 @@ import { PullDirective } from '../sheet/pull.directive';
   imports: [ModalDirective, PullDirective, TranslatePipe],
   templateUrl: './bottom-overlay.component.html',
   styleUrls: ['../sheet/sheet.scss', './bottom-overlay.component.scss'],
+  host: { '[attr.title]': 'null' },
 })
 export class BottomOverlayComponent {
   readonly show = input(false);

@@ -1,12 +1,24 @@
-import { booleanAttribute, computed, Directive, input, output, Signal } from '@angular/core';
+import {
+  booleanAttribute,
+  computed,
+  Directive,
+  ElementRef,
+  inject,
+  input,
+  output,
+  Signal,
+} from '@angular/core';
+import { toEnglishDigitsOnly } from '@quorvin-mobile/utility';
 import { kitTexts } from '../kit-texts';
 
 /** What stands beside "0". */
 export type CornerKey = 'point' | 'face' | 'blank';
 
 /** What the digit keypads have in common: they collect keys and leave their meaning to the screen. */
-@Directive()
+@Directive({ host: { '(document:keydown)': 'press($event)' } })
 export abstract class DigitPad {
+  private readonly pad = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   /** The most keys that the list holds. */
   readonly LIMIT = input(0);
   readonly hasFloat = input(false, { transform: booleanAttribute });
@@ -15,6 +27,8 @@ export abstract class DigitPad {
   /** The whole list, after every press. */
   readonly KEY_INPUTS = output<string[]>();
   readonly BIOMETRIC_CLICK = output();
+  /** Enter on a computer's keyboard: the typing is done. */
+  readonly ENTER_KEY = output();
 
   /** The keys pressed so far. A screen may replace the list, for instance by an empty one. */
   NUMBERS: string[] = [];
@@ -49,5 +63,33 @@ export abstract class DigitPad {
 
   emptyNumbers(): void {
     this.NUMBERS = [];
+  }
+
+  /** A computer's keyboard types here as well, wherever the focus is but in a text field. */
+  protected press(event: KeyboardEvent): void {
+    if (event.defaultPrevented || event.repeat || event.ctrlKey || event.altKey || event.metaKey)
+      return;
+    const focused = event.target as Element;
+    const action = this.actionOf(toEnglishDigitsOnly(event.key), focused);
+    if (!action || focused.matches('input, select, textarea') || !this.isOnTop()) return;
+    event.preventDefault();
+    action();
+  }
+
+  private actionOf(key: string, focused: Element): (() => void) | undefined {
+    if (/^\d$/.test(key)) return () => this.addNumber(Number(key));
+    if (/^[.,٫]$/.test(key) && this.corner() === 'point') return () => this.addNumber('.');
+    if (key === 'Backspace') return () => this.removeNumber();
+    // On a button or a link Enter is its click
+    if (key === 'Enter' && !focused.closest('a, button')) return () => this.ENTER_KEY.emit();
+    return undefined;
+  }
+
+  /** A finger could press one of the keys: nothing lies over the pad. */
+  private isOnTop(): boolean {
+    return [...this.pad.querySelectorAll('button')].some((key) => {
+      const { x, y, width, height } = key.getBoundingClientRect();
+      return key.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
   }
 }

@@ -6,7 +6,12 @@ import { Directive, output } from '@angular/core';
  */
 @Directive({
   selector: '[qoPress]',
-  host: { '(pointerdown)': 'land($event)', '(click)': 'click($event)' },
+  host: {
+    '(pointerdown)': 'land($event)',
+    // The focus stays where it is: Enter would press the same key once more.
+    '(mousedown)': '$event.preventDefault()',
+    '(click)': 'click($event)',
+  },
 })
 export class PressDirective {
   readonly qoPress = output();

@@ -27,6 +27,7 @@ export type OverlayClosing = { closedFromTransparentArea: true };
   imports: [IconButtonComponent, ModalDirective, PullDirective, TranslatePipe],
   templateUrl: './page-overlay.component.html',
   styleUrls: ['../sheet/sheet.scss', './page-overlay.component.scss'],
+  host: { '[attr.title]': 'null' },
 })
 export class PayPageOverlayComponent {
   protected readonly location = inject(Location);

@@ -11,6 +11,7 @@ import { PickerField } from '../picker/picker-field';
   imports: [PayListModalComponent, PickerBoxComponent],
   templateUrl: './pay-input-list.component.html',
   styles: ':host { display: block; }',
+  host: { '[attr.title]': 'null' },
 })
 export class PayInputListComponent<T extends CodeDescItem> extends PickerField<T> {
   /** The list's title, as a translation key. */

@@ -11,6 +11,7 @@ import { Router } from '@angular/router';
     </button>
   `,
   styleUrl: './show-all.component.scss',
+  host: { '[attr.title]': 'null' },
 })
 export class ShowAllComponent {
   private readonly router = inject(Router);

@@ -23,7 +23,7 @@ const TO = 'to-date';
   imports: [IconComponent, TranslatePipe],
   templateUrl: './filter-btn.component.html',
   styleUrl: './filter-btn.component.scss',
-  host: { '[class.floats]': 'isFilteringMap()' },
+  host: { '[class.floats]': 'isFilteringMap()', '[attr.title]': 'null' },
 })
 export class FilterBtnComponent {
   /** A text or a text key; "Filter" without one. */

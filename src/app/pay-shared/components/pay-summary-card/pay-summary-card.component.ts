@@ -9,6 +9,7 @@ export const CARD_TYPES = { SUCCESS: 'success' } as const;
   imports: [IconComponent],
   templateUrl: './pay-summary-card.component.html',
   styles: ':host { display: block; }',
+  host: { '[attr.title]': 'null' },
 })
 export class PaySummaryCardComponent {
   readonly type = input<string>(CARD_TYPES.SUCCESS);

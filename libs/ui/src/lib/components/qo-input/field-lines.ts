@@ -9,12 +9,13 @@ export const LINES: { en: Lines; ar: Lines } = {
     required: ({ label }) => `${label} field is required`,
     pleaseEnter: ({ label }) => `Please enter ${label}`,
     length: ({ label, minLength, maxLength }) =>
-      `${label} minmum length is ${minLength} and maximum length is ${maxLength}`,
+      `${label} minimum length is ${minLength} and maximum length is ${maxLength}`,
     ALPHANUMERIC: ({ label }) => `${label} field is only english letters or numbers or both`,
     EMAIL: ({ label }) => `${label} is not correct`,
     alphaNoDigits: ({ label }) => `${label} Special characters and numbers are not allowed`,
     number: ({ label }) => `${label} is numbers only`,
-    noSpecialCharcters: ({ label }) => `typing special charcters are not allowed in ${label} field`,
+    noSpecialCharcters: ({ label }) =>
+      `typing special characters are not allowed in ${label} field`,
     MOBILE: () => 'Please enter a valid Mobile Number',
     USERID: () => 'Please enter a valid ID Number',
     VAT: () => 'Please enter a valid VAT Number',

@@ -66,6 +66,8 @@ export function fits({ length }: string, { minLength, maxLength }: Lengths): boo
 export function readTyped(text: string, style: string, isNumber: boolean): string {
   if (!isNumber && !LATIN_DIGITS.has(style)) return text;
   const latin = toEnglishDigitsOnly(text);
+  // Banks print it in groups of four; what is copied from an Arabic page also carries invisible marks.
+  if (style === 'IBAN') return latin.replace(/[\s\p{Cf}]/gu, '');
   if (style !== 'AMOUNT') return latin;
   // 12,5 is 12.5, but the comma of 1,000 is no decimal one.
   const pointed = latin.replace(/[,،٫]/, '.');

@@ -130,7 +130,7 @@ it.each([
   { style: 'MOBILE', good: '0551234567', bad: '055123456', reported: true },
   {
     style: 'IBAN',
-    good: 'SA٠380000000608010167519',
+    good: 'SA٠3 8000 0000 6080 1016 7519',
     bad: 'sa0380000000608010167519',
     reported: true,
   },

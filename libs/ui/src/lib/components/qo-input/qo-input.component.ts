@@ -136,10 +136,12 @@ export class QoInputComponent<T extends Value = Value> {
   /** While a word is being composed the keyboard owns the entry; it is put in order afterwards. */
   protected onTextChange(entry: HTMLInputElement | HTMLTextAreaElement, event: Event): void {
     const composing = event instanceof InputEvent && event.isComposing;
-    let text = readTyped(entry.value, this.fieldStyle() ?? '', this.isNumber());
+    const read = (typed: string): string =>
+      readTyped(typed, this.fieldStyle() ?? '', this.isNumber());
+    let text = read(entry.value);
     if (this.name() === 'BENEF.ACC.NO') text = text.toUpperCase();
     if (text !== entry.value && !composing) {
-      const caret = entry.selectionStart;
+      const caret = read(entry.value.slice(0, entry.selectionStart ?? undefined)).length;
       entry.value = text;
       entry.setSelectionRange(caret, caret);
     }

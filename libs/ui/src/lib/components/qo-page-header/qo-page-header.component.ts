@@ -13,7 +13,7 @@ import { BACK, kitTexts } from '../../kit-texts';
     <ng-content />
   `,
   styleUrl: './qo-page-header.component.scss',
-  host: { '[class.bg-color]': 'hasBgColor()' },
+  host: { '[class.bg-color]': 'hasBgColor()', '[attr.title]': 'null' },
 })
 export class QoPageHeaderComponent {
   private readonly route = inject(RouteService);
