@@ -2,9 +2,12 @@ import { ViewportScroller } from '@angular/common';
 import { inject, NgModule } from '@angular/core';
 import {
   provideRouter,
+  RedirectCommand,
+  Router,
   RouterModule,
   Routes,
   withInMemoryScrolling,
+  withNavigationErrorHandler,
   withPreloading,
   withRouterConfig,
   withViewTransitions,
@@ -69,6 +72,12 @@ const routes: Routes = [
   { ...otpRoute, ...closed },
 ];
 
+/** Before the first screen nothing stands that could stay: a wrong address begins with the splash. */
+const beginAnew = (): RedirectCommand | undefined => {
+  const router = inject(Router);
+  return router.lastSuccessfulNavigation() ? undefined : new RedirectCommand(router.parseUrl('/'));
+};
+
 @NgModule({
   imports: [RouterModule],
   exports: [RouterModule],
@@ -78,6 +87,7 @@ const routes: Routes = [
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
       withPreloading(DashboardPreloading),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
+      withNavigationErrorHandler(beginAnew),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
     ),
     { provide: ViewportScroller, useFactory: () => new PageScroller() },
