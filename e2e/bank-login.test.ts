@@ -102,3 +102,31 @@ test('after the logout the wallet is closed, even with the newest token', async 
   expect(await phone.post('authentication/v1/quorvinpay/logout')).toMatchObject(done);
   expect(await phone.post(reactivate)).toMatchObject(refused(403));
 });
+
+test('a login to internet banking shows the accounts after a code or a bank token', async ({
+  request,
+  wallet,
+}) => {
+  const { mobileNumber, walletNumber, passcode } = await wallet.customer();
+  const phone = new Phone(request);
+  await phone.prepare();
+  await phone.post('authentication/v1/login', { username: mobileNumber, password: passcode });
+  const path = `core-management/v1/user/${walletNumber}/quorvin-login`;
+  const login = { username: 'customer', password: 'Riyadh-24' };
+  const wrong = await phone.post(`${path}/prepare`, { ...login, password: 'guessed' });
+  expect(wrong).toMatchObject(refused('E430043'));
+
+  for (const { type, info } of [
+    { type: 'smsToken', info: '1234' },
+    { type: 'token', info: '123456' },
+  ]) {
+    const { transactionId } = (await phone.post(`${path}/prepare`, login)).authentication;
+    const confirm = (code: string) =>
+      phone.post(`${path}/confirm`, login, {
+        authentication: { info: code, type, transactionId },
+      });
+    expect(await confirm('0000')).toMatchObject(refused('E430122'));
+    const accounts = [{ accountIndex: '1' }, { accountIndex: '2' }];
+    expect(await confirm(info)).toMatchObject({ ...done, response: { accounts } });
+  }
+});

@@ -56,7 +56,7 @@ test('the menu changes the language at once, and Back leads to the login', async
   await expect(page.getByText('Please enter passcode')).toBeVisible();
 });
 
-test('an unlinked phone has lost the saved login, and every way back to it', async ({
+test('an unlinked phone has lost the saved login, every document and every way back', async ({
   page,
   wallet,
 }) => {
@@ -66,6 +66,7 @@ test('an unlinked phone has lost the saved login, and every way back to it', asy
   const phone = () => page.context().cookies();
   await expect.poll(phone).toHaveLength(2);
   await page.waitForFunction(() => localStorage.getItem('app-theme'));
+  await page.evaluate(() => (document.cookie = 'invoice.pdf=kept; path=/'));
   await page.goto('/authenticate/login');
   await page.getByRole('link', { name: TEXTS.ar.menu }).click();
   await page.getByRole('button', { name: TEXTS.ar.row }).click();

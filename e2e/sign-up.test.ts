@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { askForCode, TEXTS } from './support/sign-up.ts';
 import { expect, LANGUAGES, test, typeCode, typeDigits } from './support/wallet.ts';
 
@@ -81,6 +81,24 @@ test('a lost connection and a stranger’s number leave the customer at the sign
   await page.getByRole('button', { name: TEXTS.en.next }).click();
   await expect(page.getByText('does not belong to the ID owner')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
+});
+
+test('a registration whose answer is lost goes on with a new code', async ({ page, wallet }) => {
+  await askForCode(page, await wallet.customer('new'), 'ar');
+  await page.keyboard.type('1234');
+  await expect(page.getByText(TEXTS.ar.passcode)).toBeVisible();
+  const lose = async (route: Route): Promise<void> => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/user/register', lose, { times: 1 });
+  await typeDigits(page, '2468');
+  await page.getByRole('button', { name: TEXTS.ar.next }).click();
+  await expect(sheet(page)).toBeVisible();
+  await page.keyboard.type('1234');
+  await expect(page.getByText(TEXTS.ar.login)).toBeVisible();
+  await typeDigits(page, '2468');
+  await expect.poll(() => loggedIn(page)).toBe('true');
 });
 
 test('a new passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {

@@ -15,11 +15,16 @@ export function sendCode<T>(purpose: string, data: T): string {
 }
 
 /** What was prepared under the reference, once; a wrong code leaves it open. */
-export function takeCode<T>(purpose: string, reference: unknown, code: unknown): T {
+export function takeCode<T>(
+  purpose: string,
+  reference: unknown,
+  code: unknown,
+  expected = CODE,
+): T {
   const found = typeof reference === 'string' ? sent.get(reference) : undefined;
   if (!found || found.purpose !== purpose) throw new Refusal(CODES.invalidData);
   if (found.used) throw new Refusal(CODES.usedCode);
-  if (code !== CODE) throw new Refusal(CODES.wrongCode);
+  if (code !== expected) throw new Refusal(CODES.wrongCode);
   found.used = true;
   return found.data as T;
 }

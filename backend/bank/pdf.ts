@@ -1,4 +1,4 @@
-/** One page of text as a PDF document. */
+/** One page of text as a PDF document. Its font has Latin letters only. */
 export function writePdf(lines: string[]): Buffer {
   const text = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) Tj T*`).join('\n');
   const page = `BT /F1 14 Tf 60 760 Td 26 TL\n${text}\nET`;

@@ -1,4 +1,4 @@
-import { fullName, type Customer } from '../bank/customer.ts';
+import type { Customer } from '../bank/customer.ts';
 import type { Family } from '../bank/family.ts';
 import type { Movement } from '../bank/ledger.ts';
 import { writePdf } from '../bank/pdf.ts';
@@ -47,9 +47,10 @@ function matches(query: Record<string, string>): (movement: Movement) => boolean
   };
 }
 
-const invoice = (customer: Customer, movement: Movement): string[] => [
+/** Names the wallet, as the customer's name may be in Arabic. */
+const invoice = ({ walletNumber }: Customer, movement: Movement): string[] => [
   'QuorvinPay - VAT invoice',
-  `Customer: ${fullName(customer)}`,
+  `Wallet: ${walletNumber}`,
   `Transaction: ${movement.transactionRefNumber}`,
   `Date: ${movement.transactionDateTime.slice(0, 10)}`,
   `Amount: SAR ${movement.amount.toFixed(2)}`,

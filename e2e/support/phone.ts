@@ -78,7 +78,10 @@ function install(phone: { platform: string; answers: Record<string, unknown> }):
     const entry = [key, value].map(encodeURIComponent).join('=');
     document.cookie = `${entry}; path=/; max-age=${seconds}`;
   };
+  const documents = (): string[] => document.cookie.match(/[\w-]+\.pdf/g) ?? [];
   const keeps = {
+    'Filesystem.readdir': () => ({ files: documents().map((name) => ({ name, type: 'file' })) }),
+    'Filesystem.deleteFile': ({ path }) => keep(path, '', 0),
     'Preferences.get': ({ key }) => ({ value: kept(key) }),
     'Preferences.set': ({ key, value }) => keep(key, value),
     'Preferences.remove': ({ key }) => keep(key, '', 0),

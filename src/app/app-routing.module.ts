@@ -2,12 +2,17 @@ import { ViewportScroller } from '@angular/common';
 import { inject, NgModule } from '@angular/core';
 import {
   provideRouter,
+  RedirectCommand,
+  Router,
   RouterModule,
   Routes,
   withInMemoryScrolling,
+  withNavigationErrorHandler,
+  withPreloading,
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
+import { DashboardPreloading } from './dashboard-preloading';
 import { closed, open } from './guards';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
@@ -67,6 +72,12 @@ const routes: Routes = [
   { ...otpRoute, ...closed },
 ];
 
+/** Before the first screen nothing stands that could stay: a wrong address begins with the splash. */
+const beginAnew = (): RedirectCommand | undefined => {
+  const router = inject(Router);
+  return router.lastSuccessfulNavigation() ? undefined : new RedirectCommand(router.parseUrl('/'));
+};
+
 @NgModule({
   imports: [RouterModule],
   exports: [RouterModule],
@@ -74,7 +85,9 @@ const routes: Routes = [
     provideRouter(
       routes,
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      withPreloading(DashboardPreloading),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
+      withNavigationErrorHandler(beginAnew),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
     ),
     { provide: ViewportScroller, useFactory: () => new PageScroller() },

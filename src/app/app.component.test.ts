@@ -101,3 +101,9 @@ it('has the bottom navigation, except on full pages and while a field has the fo
   await TestBed.inject(Router).navigateByUrl('/authenticate/login?from=menu');
   expect(hasNavigation()).toBe(false);
 });
+
+it('begins with the splash when the first address leads nowhere', async () => {
+  const page = TestBed.createComponent(AppComponent).nativeElement as HTMLElement;
+  await TestBed.inject(Router).navigateByUrl('/nowhere');
+  expect(page.querySelector('pay-splash')).not.toBeNull();
+});

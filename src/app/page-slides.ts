@@ -22,10 +22,14 @@ export class PageSlides {
     const last = pageIn(depth);
     if (!key || !last) return;
     last.classList.add('page-leaves');
+    const { top } = last.getBoundingClientRect();
     transition.updateCallbackDone
       .then(() => {
         const next = pageIn(depth);
         next?.classList.add(key);
+        // A sheet shrinks to a lower page at once, and with it what is left of the last one.
+        const overhang = Math.max(0, (next?.getBoundingClientRect().top ?? top) - top);
+        document.documentElement.style.setProperty('--page-overhang', `${overhang}px`);
         return transition.finished.then(() => next?.classList.remove(key));
       })
       .catch(() => undefined);

@@ -14,6 +14,7 @@ export * from './lib/dynamic-fields/xhr-port';
 export * from './lib/h-user/h-user.component';
 export * from './lib/icon/icon-button.component';
 export * from './lib/icon/icon.component';
+export * from './lib/icon/symbol.directive';
 export * from './lib/input-list/input-list.component';
 export * from './lib/list-face/list-face.component';
 export * from './lib/list-modal/list-modal.component';

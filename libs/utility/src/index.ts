@@ -43,7 +43,7 @@ export * from './lib/phone/status-bar';
 export * from './lib/phone/store';
 export * from './lib/share.service';
 export * from './lib/route.service';
-export * from './lib/routing/animations-triggers';
+export * from './lib/routing/enums/animations-triggers-enums';
 export * from './lib/spinner.service';
 export * from './lib/storage.service';
 export * from './lib/user-info.service';

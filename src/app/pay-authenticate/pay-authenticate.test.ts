@@ -17,6 +17,8 @@ import {
   startIn,
   TEXTS,
 } from '../../../libs/utility/src/lib/testing/frame';
+import { QuorvinAddBalanceService } from '../pay-add-balance/service/quorvin-add-balance.service';
+import { OtpService } from '../pay-otp/pay-otp.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { PayAuthenticateModule } from './pay-authenticate.module';
 import { PayLoginComponent } from './pay-login/pay-login.component';
@@ -230,4 +232,28 @@ it.each([
   logout.flush(status === 200 ? { status: REFUSED } : null, { status, statusText: '' });
   expect(session.isOpen).toBe(isOpen);
   expect(went).toHaveLength(isOpen ? 0 : 1);
+});
+
+it.each([
+  { code: '1234', type: 'smsToken' },
+  { code: '123456', type: 'token' },
+])('logs in to internet banking with $code as "$type"', async ({ code, type }) => {
+  TestBed.inject(PayAuthenticateService).quorvinPayPrepareLogin().subscribe();
+  await prepare(KEY);
+  TestBed.inject(PaySharedDataService).walletInfo.set(WALLET);
+  const bank = TestBed.inject(QuorvinAddBalanceService);
+  bank.userName.set('customer');
+  bank.password.set('Riyadh-24');
+  const otp = TestBed.inject(OtpService);
+  const authentication = { transactionId: 'of the code' };
+  const flow = bank.addBalanceQuorvinAccountMethod;
+  otp.otpManageData.set({ flow, sent: { status: SUCCESS, authentication } });
+
+  void otp.confirm(code);
+  const sent = await request('core-management/v1/user/9660000001/quorvin-login/confirm');
+  const body = sent.request.body as object;
+  expect(body).toMatchObject({ authentication: { info: code, type, ...authentication } });
+  expect(JSON.stringify(body)).not.toMatch(/customer|Riyadh-24/);
+  sent.flush({ status: SUCCESS, response: { accounts: [] } });
+  await eventually(() => expect(went).toEqual(['/add-balance/add-amount-account']));
 });

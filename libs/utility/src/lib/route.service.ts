@@ -14,7 +14,7 @@ import { BehaviorSubject } from 'rxjs';
 import { BroadcastService } from './broadcast';
 import { LocaleService } from './modules/translation/services/locale.service';
 import { DEBUG_LOG } from './phone/log';
-import { Animations_Triggers } from './routing/animations-triggers';
+import { Animations_Triggers } from './routing/enums/animations-triggers-enums';
 
 type HistoryEntry = { id: number; url: string; resolvedData: Data; queryParams: Params };
 

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconComponent } from '@quorvin-mobile/ui';
+import { IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { storedText } from '../../pay-shared/services/stored-text';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -9,7 +9,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 /** The bar of the login and its menu: it greets whoever logged in last on this phone. */
 @Component({
   selector: 'pay-greeting',
-  imports: [IconComponent, RouterLink, TranslatePipe],
+  imports: [IconComponent, RouterLink, SymbolDirective, TranslatePipe],
   template: `
     <header class="header">
       @if (leadsTo() === 'menu') {
@@ -24,7 +24,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
       <p>
         {{ 'Login.welcome' | translate }} <bdi>{{ userName }}</bdi>
       </p>
-      <svg class="mark" aria-hidden="true"><use href="assets/icons.svg#mark" /></svg>
+      <svg class="mark" qoSymbol="mark"></svg>
     </header>
   `,
   styles: `

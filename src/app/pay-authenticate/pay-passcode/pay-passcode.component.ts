@@ -2,7 +2,7 @@ import { Component, inject, signal, viewChild } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
 import { QoKeyboardComponent } from '@quorvin-mobile/ui';
 import { succeeded } from '@quorvin-mobile/utility';
-import { lastValueFrom } from 'rxjs';
+import { catchError, filter, lastValueFrom, map, of } from 'rxjs';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -11,6 +11,7 @@ import { AccountOtpFlows } from '../services/account-otp-flows';
 import { PassCodeService } from '../services/pass-code.service';
 
 const ACTIVATION = address(PAGES.AUTHENTICATE, PAGES.ACTIVATEWALLET);
+const SIGNUP = address(PAGES.AUTHENTICATE, PAGES.SIGNUP);
 
 /** Takes a new passcode: the first one of a new member, or one that replaces another. */
 @Component({
@@ -48,9 +49,14 @@ export class PayPassCodeComponent {
 
   private async submitPassCode(passCode: string): Promise<void> {
     if (this.passCodes.previousPage() === 'newsignin') {
-      const registered = this.passCodes.initiateWallet(passCode);
-      const reply = await lastValueFrom(registered, { defaultValue: null }).catch(() => null);
-      if (reply && succeeded(reply)) await this.router.navigateByUrl(ACTIVATION);
+      const registered = this.passCodes.initiateWallet(passCode).pipe(
+        filter(succeeded),
+        map(() => ACTIVATION),
+        // The wallet may exist by now, and is not opened twice: the next sign-in code tells.
+        catchError(() => of(SIGNUP)),
+      );
+      const next = await lastValueFrom(registered, { defaultValue: null });
+      if (next) await this.router.navigateByUrl(next, { replaceUrl: next === SIGNUP });
     } else {
       this.passCodes.passCode.set(passCode);
       await this.otp.start(this.flows.forgetPassword, this.route);

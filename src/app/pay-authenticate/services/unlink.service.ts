@@ -1,7 +1,13 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { CustomerSession, NativeStore, oneAtATime, succeeded } from '@quorvin-mobile/utility';
+import {
+  CustomerSession,
+  NativeStore,
+  oneAtATime,
+  removePdfs,
+  succeeded,
+} from '@quorvin-mobile/utility';
 import { filter, switchMap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PayAuthenticateService } from './pay-authenticate.service';
@@ -48,6 +54,7 @@ export class UnlinkService {
     try {
       await this.savedLogin.forget();
       await this.settings.remove(BIOMETRIC_ON).catch(() => this.settings.set(BIOMETRIC_ON, ''));
+      await removePdfs();
       sessionStorage.setItem(UNLINKED, 'true');
     } finally {
       // What is only in memory goes with the page.

@@ -77,7 +77,7 @@ export class DashboardStartService {
 
   private getSavedCards(): void {
     this.savedCards.getSavedCards().subscribe({
-      next: () => this.requests.countPending(),
+      next: () => this.requests.getPendingRequests(),
       error: () => undefined,
     });
   }

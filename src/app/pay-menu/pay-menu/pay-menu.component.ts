@@ -37,7 +37,7 @@ export class PayMenuComponent {
   ];
 
   constructor() {
-    this.requests.countPending();
+    this.requests.getPendingRequests();
   }
 
   /** The list names people as the phone does, and shows their numbers without the contacts. */

@@ -48,7 +48,7 @@ export class RequestsService {
   readonly transactionRefNumber = this.session.state<string | undefined>(() => undefined);
 
   /** Counts anew. The last number stays until both lists are there. */
-  countPending(): void {
+  getPendingRequests(): void {
     const initiated = { state: { value: 'initiated' } };
     const lists = [
       this.getListFromMoneyRequests(initiated),

@@ -23,16 +23,17 @@ export class PayHelperService {
   private readonly toasts = inject(PayAlertService);
   private readonly device = inject(DeviceService);
   private readonly log = inject(DEBUG_LOG);
-  /** Made once: that takes longer than writing a whole page of times. */
-  private readonly clock = new Intl.DateTimeFormat(navigator.language, {
-    timeStyle: 'short',
-    numberingSystem: 'latn',
-  });
+  /** Made once, and not before the first time is written: that takes longer than a whole page of times. */
+  private clock?: Intl.DateTimeFormat;
 
   /** The given moment, or now, in the phone's own way of writing the time: 5-3-2024 | 3:05 PM */
   getDateTime(isoDate?: string): string {
     const moment = isoDate ? new Date(isoDate) : new Date();
     if (isNaN(moment.getTime())) return '';
+    this.clock ??= new Intl.DateTimeFormat(navigator.language, {
+      timeStyle: 'short',
+      numberingSystem: 'latn',
+    });
     const time = this.clock.format(moment);
     const date = [moment.getDate(), moment.getMonth() + 1, moment.getFullYear()].join('-');
     return `${date} | ${time.replace('\u202f', ' ')}`;

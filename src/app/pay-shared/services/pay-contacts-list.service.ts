@@ -4,6 +4,8 @@ import { CustomerSession } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ContactsService, FriendRecord } from './contacts.service';
 
+/** Somebody who is chosen by a typed number alone. */
+export type ContactPlaceholder = { mobileNumber: string; amount: string; notes: string };
 /** A chosen person, and what the feature adds. */
 export type Beneficiary = FriendRecord & { name?: string; amount?: string; notes?: string };
 

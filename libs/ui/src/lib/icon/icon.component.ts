@@ -1,4 +1,5 @@
 import { Component, computed, input } from '@angular/core';
+import { SymbolDirective } from './symbol.directive';
 
 /** Icons that point somewhere are mirrored in Arabic; nothing else is. */
 const POINTING = new Set(['back', 'chevron', 'send', 'request', 'globe-transfer', 'logout']);
@@ -6,14 +7,13 @@ const POINTING = new Set(['back', 'chevron', 'send', 'request', 'globe-transfer'
 /** One icon of the application's own set, in the colour of the text around it. */
 @Component({
   selector: 'qo-icon',
+  imports: [SymbolDirective],
   template: `<svg
     class="icon"
+    [qoSymbol]="name()"
     [class.icon-points]="points()"
     [class.icon-down]="down()"
-    aria-hidden="true"
-  >
-    <use [attr.href]="'assets/icons.svg#' + name()" />
-  </svg>`,
+  ></svg>`,
   styles: ':host { display: contents; }',
 })
 export class IconComponent {

@@ -20,6 +20,16 @@ export async function openPdf(name: string, base64: string): Promise<void> {
   await FileOpener.open({ filePath: uri, contentType: PDF });
 }
 
+/** Takes all of them off the phone again. In a browser they are the customer's own downloads. */
+export async function removePdfs(): Promise<void> {
+  if (!onPhone()) return;
+  const { Directory, Filesystem } = await import('@capacitor/filesystem');
+  const directory = Directory.External;
+  const { files } = await Filesystem.readdir({ path: '', directory });
+  for (const { name, type } of files)
+    if (type === 'file') await Filesystem.deleteFile({ path: name, directory });
+}
+
 function openTab(name: string, base64: string): void {
   const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
   const url = URL.createObjectURL(new Blob([bytes], { type: PDF }));

@@ -12,7 +12,7 @@ import {
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconButtonComponent, IconComponent } from '@quorvin-mobile/ui';
+import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
 import { LocaleService, ShareService, succeeded } from '@quorvin-mobile/utility';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
@@ -26,7 +26,7 @@ import { AvatarComponent } from '../avatar/avatar.component';
 /** The bar at the top of nearly every screen. */
 @Component({
   selector: 'pay-header',
-  imports: [AvatarComponent, IconButtonComponent, IconComponent, TranslatePipe],
+  imports: [AvatarComponent, IconButtonComponent, IconComponent, SymbolDirective, TranslatePipe],
   templateUrl: './header.component.html',
   styleUrl: './header.component.scss',
   host: { '[attr.title]': 'null' },

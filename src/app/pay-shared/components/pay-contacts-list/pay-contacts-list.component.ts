@@ -7,7 +7,11 @@ import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { ContactsService } from '../../services/contacts.service';
 import { PayHelperService } from '../../services/helper.service';
 import { normaliseMobile } from '../../services/normalise-mobile';
-import { Beneficiary, PayContactsListService } from '../../services/pay-contacts-list.service';
+import {
+  Beneficiary,
+  ContactPlaceholder,
+  PayContactsListService,
+} from '../../services/pay-contacts-list.service';
 import { AvatarComponent } from '../avatar/avatar.component';
 import { HeaderComponent } from '../header/header.component';
 
@@ -42,12 +46,12 @@ export class PayContactsListComponent {
   private readonly found = computed(() => this.search());
   private readonly limit = linkedSignal({ source: this.found, computation: () => ROWS_AT_ONCE });
   /** Somebody who is not among the contacts can be chosen by number. */
-  private readonly typedPerson = computed<Beneficiary[]>(() => {
+  private readonly typedPerson = computed<ContactPlaceholder[]>(() => {
     const mobileNumber = this.searchNumber();
     return PATTERN.MOBILE.test(mobileNumber) ? [{ mobileNumber, amount: '', notes: '' }] : [];
   });
   protected readonly nobodyFound = computed(() => !!this.searchText() && !this.found().length);
-  protected readonly itemsToShow = computed(() =>
+  protected readonly itemsToShow = computed<readonly Beneficiary[]>(() =>
     this.nobodyFound() ? this.typedPerson() : this.found().slice(0, this.limit()),
   );
 

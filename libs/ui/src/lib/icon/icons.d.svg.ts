@@ -1,0 +1,2 @@
+declare const icons: string;
+export default icons;
