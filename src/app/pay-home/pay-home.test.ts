@@ -179,6 +179,9 @@ it('says that the offers are loading, have failed, are none, or shows them', asy
   await harness.navigateByUrl('/home/offers-list');
   answer(path, SUCCESS, { offers: [{ id: '7', titleEn: 'Half price', titleAr: 'نصف السعر' }] });
   await eventually(() => expect(page().querySelector('img')?.alt).toBe('Half price'));
+  page().querySelector('img')!.dispatchEvent(new Event('error'));
+  TestBed.tick();
+  expect(page().querySelector('.card')!.textContent).toContain('Half price');
 });
 
 it.each([
