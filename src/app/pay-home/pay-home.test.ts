@@ -121,6 +121,20 @@ it.each([
   expect(localStorage.getItem('requestId')).toBe(left);
 });
 
+it('shows the last transactions again at once, unless the bank fails to answer', async () => {
+  const path = 'core-management/v1/9660000001/transaction?max-records=6&offset=1';
+  const rows = () => page().querySelectorAll('orva-transaction-row').length;
+  await harness.navigateByUrl('/home');
+  answer(path, SUCCESS, { transactions: [{ amount: 1 }, { amount: 2 }] });
+  await eventually(() => expect(rows()).toBe(2));
+  await harness.navigateByUrl('/home/limits');
+  await harness.navigateByUrl('/home');
+  expect(rows()).toBe(2);
+  answer(path, REFUSED);
+  await eventually(() => expect(page().textContent).toContain('could not be loaded'));
+  expect(rows()).toBe(0);
+});
+
 it('counts the requests that wait for an answer, in both directions', async () => {
   await harness.navigateByUrl('/home');
   answer(CARDS, SUCCESS, {});

@@ -54,6 +54,8 @@ export class PayTrxsService {
 
   /** Of the list of all transactions: a period, a type, or both. */
   readonly currentFilters = this.session.state<ActiveFilters>(() => ({}));
+  /** What the dashboard has shown last. */
+  readonly latestTransactions = this.session.state<TransactionRecord[]>(() => []);
   /** The transaction that the customer has opened. */
   readonly transactionDetails = this.session.state<TransactionRecord | undefined>(() => undefined);
 

@@ -16,6 +16,8 @@ export class UserInformationDisclaimerService {
   readonly showKYCPage = this.session.state(() => false);
   /** The sheet that says that an update is under review. */
   readonly showUserUnderReview = this.session.state(() => false);
+  /** The customer has tried to use a service during the review; opens nothing by itself. */
+  readonly showKYCUpdateOverlay = this.session.state(() => false);
 
   /** Stands before everything that moves money. Answers false after showing what is missing. */
   passesGate(): boolean {
@@ -25,6 +27,7 @@ export class UserInformationDisclaimerService {
       return false;
     }
     if (this.profile.userUnderReview()) {
+      this.showKYCUpdateOverlay.set(true);
       this.showUserUnderReview.set(true);
       return false;
     }

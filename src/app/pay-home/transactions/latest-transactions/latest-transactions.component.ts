@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -32,6 +32,11 @@ export class LatestTransactionsComponent {
         }),
         payload(),
         map((page) => page?.transactions ?? []),
+        tap((transactions) => this.trxs.latestTransactions.set(transactions)),
       ),
   });
+  /** The list of the last visit until the new one is there: whoever comes back finds the same place. */
+  protected readonly shown = computed(() =>
+    this.latest.error() ? [] : this.trxs.latestTransactions(),
+  );
 }

@@ -3,12 +3,18 @@ import { detailsOf } from './details-rows';
 
 /** Label and value of every row, without the groups of the label keys. */
 function told(record: TransactionRecord): string[] {
-  const { main, rows } = detailsOf(record, 'Layan Alotaibi', '5-3-2024 | 10:24');
+  const { main, rows } = detailsOf(record, 'Layan Alotaibi', () => '5-3-2024 | 10:24');
   return [main, ...rows].map(({ label, value }) => `${label.split('.').at(-1)}: ${value}`);
 }
 
 const END = ['ref-number: 4071', 'date-time: 5-3-2024 | 10:24'];
-const common = { amount: '250', feesAmount: '1', vatAmount: '0.15', transactionRefNumber: '4071' };
+const common = {
+  amount: '250',
+  feesAmount: '1',
+  vatAmount: '0.15',
+  transactionRefNumber: '4071',
+  transactionDateTime: '2024-03-05T10:24:00',
+};
 
 it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
   {
@@ -126,9 +132,7 @@ it.each([
 });
 
 it('has no row for a date that is missing', () => {
-  expect(detailsOf({}, '', '').rows.map(({ label }) => label)).not.toContain(
-    'Home.latest-trx.date-time',
-  );
+  expect(told({}).join()).not.toContain('date-time');
 });
 
 it.each([
@@ -138,5 +142,5 @@ it.each([
   { vatAmount: 0, bankVatAmount: 0.3, has: false },
   { vatAmount: '', has: false },
 ])('has an invoice: $has', ({ has, ...record }) => {
-  expect(detailsOf(record, '', '').hasVat).toBe(has);
+  expect(detailsOf(record, '', String).hasVat).toBe(has);
 });

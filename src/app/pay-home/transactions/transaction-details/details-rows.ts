@@ -135,13 +135,17 @@ function chargesOf(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
   };
 }
 
-/** What the details screen tells about a transaction, by its type and direction. */
+/**
+ * What the details screen tells about a transaction, by its type and direction. `timeOf` writes its time,
+ * and is not asked about a record without one.
+ */
 export function detailsOf(
   record: TransactionRecord,
   customer: string,
-  time: string,
+  timeOf: (isoDate: string) => string,
 ): { main: DetailsRow; rows: DetailsRow[]; hasVat: boolean } {
   const { transactionRequestType: type = '', transactionType, transactionDescription } = record;
+  const { transactionDateTime } = record;
   const { fees, vat } = chargesOf(record);
   const isGift = type === 'COUT_GIFT';
   const facts: Facts = {
@@ -151,7 +155,7 @@ export function detailsOf(
     notes: (isGift ? splitGift(transactionDescription).message : transactionDescription) ?? '',
     fees: formatAmount(fees),
     vat: formatAmount(vat),
-    time,
+    time: transactionDateTime ? timeOf(transactionDateTime) : '',
   };
   const rowsOf = (rules: Rule[]): DetailsRow[] =>
     rules

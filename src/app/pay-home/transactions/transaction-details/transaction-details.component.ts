@@ -37,7 +37,7 @@ export class TrxDetailsComponent {
   protected readonly details = detailsOf(
     this.trxDetails,
     this.customer().fullName ?? this.customer().firstName ?? '',
-    this.time(),
+    (isoDate) => this.helper.getDateTime(isoDate),
   );
 
   protected generateInvoice(): void {
@@ -47,10 +47,5 @@ export class TrxDetailsComponent {
   protected splitBill(): void {
     this.bill.billAmount.set(this.trxDetails.amount);
     void this.persons.choosePersons(PERSONS_FOR.splitBill);
-  }
-
-  private time(): string {
-    const { transactionDateTime } = this.trxDetails;
-    return transactionDateTime ? this.helper.getDateTime(transactionDateTime) : '';
   }
 }
