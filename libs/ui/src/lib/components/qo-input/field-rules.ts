@@ -65,12 +65,13 @@ export function fits({ length }: string, { minLength, maxLength }: Lengths): boo
 /** What the entry shows for what was typed or pasted. */
 export function readTyped(text: string, style: string, isNumber: boolean): string {
   if (!isNumber && !LATIN_DIGITS.has(style)) return text;
-  const latin = toEnglishDigitsOnly(text);
-  // Banks print it in groups of four; what is copied from an Arabic page also carries invisible marks.
-  if (style === 'IBAN') return latin.replace(/[\s\p{Cf}]/gu, '');
-  if (style !== 'AMOUNT') return latin;
+  // What is copied from an Arabic page carries invisible marks of direction.
+  const latin = toEnglishDigitsOnly(text).replace(/\p{Cf}/gu, '');
+  if (style === 'engLettersAndNumers') return latin;
+  // Mobile numbers and IBANs are printed in groups.
+  if (style !== 'AMOUNT') return latin.replace(/\s/g, '');
   // 12,5 is 12.5, but the comma of 1,000 is no decimal one.
-  const pointed = latin.replace(/[,،٫]/, '.');
+  const pointed = latin.trim().replace(/[,،٫]/, '.');
   return AMOUNT.test(pointed) ? pointed : latin;
 }
 

@@ -90,7 +90,7 @@ it.each([
   { walk: 'type 500, paste ', shows: '', handsOn: '' },
   { walk: 'type 12,5', shows: '12.5', handsOn: 12.5 },
   { walk: 'type ١٢٫٥', shows: '12.5', handsOn: 12.5 },
-  { walk: 'paste ۱۲۰۰', shows: '1200', handsOn: 1200 },
+  { walk: 'paste \u200f۱۲۰۰\u00a0', shows: '1200', handsOn: 1200 },
   { walk: 'type 1,000', shows: '1.000', handsOn: '', wrong: true },
   { walk: 'paste 1,500.00', shows: '1,500.00', handsOn: '', wrong: true },
   { walk: 'paste 1,500.00, tap 200', shows: '200', handsOn: 200 },
@@ -127,7 +127,7 @@ it.each([
   { style: 'AlphaArEn', good: 'ليان A', bad: 'ab1' },
   { style: 'AlphaArEn#', good: 'ليان 1', bad: 'ab١' },
   { style: 'EMAIL', good: 'a.b@c.sa', bad: 'A@c.sa' },
-  { style: 'MOBILE', good: '0551234567', bad: '055123456', reported: true },
+  { style: 'MOBILE', good: '\u202a055 123 4567', bad: '055123456', reported: true },
   {
     style: 'IBAN',
     good: 'SA٠3 8000 0000 6080 1016 7519',
