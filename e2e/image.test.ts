@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { phoneCalls, pretendPhone } from './support/phone.ts';
 import { expect, test } from './support/wallet.ts';
 
 test.use({ baseURL: process.env['CATALOGUE_URL'] });
@@ -44,4 +45,30 @@ test('anything but JPEG and PNG is refused', async ({ page }) => {
   await (await chooser).setFiles(file);
   await expect(page.getByText('Only image types jpg, png are allowed !')).toBeVisible();
   await expect(page.locator('output')).toHaveText('0');
+});
+
+test('a screen is shared as a picture of its size', async ({ page }) => {
+  await page.addInitScript(() => {
+    const share = async ({ files }: { files: File[] }) => {
+      const { width, height } = await createImageBitmap(files[0]);
+      Object.assign(window, { shared: [files[0].type, width, height] });
+    };
+    Object.defineProperty(navigator, 'share', { value: share });
+  });
+  await page.goto('/image');
+  const box = (await page.locator('.page-content').boundingBox())!;
+  await page.getByRole('button', { name: 'share' }).click();
+  const shared = () => page.evaluate(() => (window as { shared?: unknown }).shared);
+  await expect.poll(shared).toEqual(['image/png', box.width, Math.floor(box.height)]);
+});
+
+test('a phone shares the picture from a file', async ({ page }) => {
+  await pretendPhone(page, { answers: { 'Filesystem.writeFile': { uri: 'file:///cache/1' } } });
+  await page.goto('/image');
+  await page.getByRole('button', { name: 'share' }).click();
+  const calls = () => phoneCalls(page);
+  const data: unknown = expect.stringMatching(/^iVBORw0KGgo/);
+  const file: unknown = expect.objectContaining({ data, directory: 'CACHE' });
+  await expect.poll(calls).toContainEqual(['Filesystem.writeFile', file]);
+  await expect.poll(calls).toContainEqual(['Share.share', { files: ['file:///cache/1'] }]);
 });

@@ -1,13 +1,15 @@
-import { Component, computed, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { QoImageUploadComponent } from '@quorvin-mobile/ui';
+import { ShareService } from '@quorvin-mobile/utility';
 
-/** The invisible image picker behind a button of the page's own. */
+/** The invisible image picker behind a button of the page's own, and the page as a picture. */
 @Component({
   imports: [QoImageUploadComponent],
   template: `
-    <div class="screen-inset">
+    <div class="screen-inset page-content">
       <button class="button" type="button" (click)="open(undefined)">200</button>
       <button class="button" type="button" (click)="open(400)">400</button>
+      <button class="button" type="button" (click)="share.shareScreenshot()">share</button>
       <qo-image-upload
         [width]="width()"
         [isFileChooserOpened]="isOpen()"
@@ -21,6 +23,7 @@ import { QoImageUploadComponent } from '@quorvin-mobile/ui';
   `,
 })
 export class ImagePage {
+  protected readonly share = inject(ShareService);
   protected readonly width = signal<number | undefined>(undefined);
   protected readonly isOpen = signal(false);
   protected readonly count = signal(0);

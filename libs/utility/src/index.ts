@@ -41,6 +41,7 @@ export * from './lib/phone/secure-store';
 export * from './lib/phone/sms';
 export * from './lib/phone/status-bar';
 export * from './lib/phone/store';
+export * from './lib/screenshot.service';
 export * from './lib/share.service';
 export * from './lib/route.service';
 export * from './lib/routing/enums/animations-triggers-enums';

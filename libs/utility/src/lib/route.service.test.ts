@@ -77,7 +77,10 @@ it('hands back what a screen had received, once after a step back', async () => 
   await go('/a?type=1', '/b');
   expect(service.findHistory('/a?type=1')).toBe(false);
   const ended = firstValueFrom(service.currentUrl$.pipe(filter((url) => url !== '/b')));
-  service.stepBack();
+  service.customBackAction = true;
+  service.backAction();
+  service.customBackAction = false;
+  service.backAction();
   await ended;
   expect(service.findHistory('/a?type=1')).toEqual({ rows: 3 });
   expect(service.findHistory('/a?type=1')).toBe(false);

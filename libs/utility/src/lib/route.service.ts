@@ -32,6 +32,8 @@ export class RouteService {
   history: HistoryEntry[] = [];
   readonly previousUrl$ = new BehaviorSubject<string | null>(null);
   readonly currentUrl$ = new BehaviorSubject<string | null>(null);
+  /** For a screen that steps back in its own way. */
+  customBackAction = false;
 
   private entries: HistoryEntry[] = [];
   private index = 0;
@@ -49,6 +51,10 @@ export class RouteService {
     this.log(this.previousUrl$.value);
     this.isBack = true;
     this.location.back();
+  }
+
+  backAction(): void {
+    if (!this.customBackAction) this.stepBack();
   }
 
   /** What the screen at the address had received, for the first question after a step back. */
