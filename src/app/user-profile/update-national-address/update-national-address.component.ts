@@ -100,6 +100,13 @@ export class UpdateNationalAddressComponent {
     this.draft.enter({ city_Name: code });
   }
 
+  /** In the sheet, the first fields stand together above the keyboard. */
+  protected onScroll(name: string, { currentTarget }: Event): void {
+    if (name !== 'ditrect_Name' || !this.profile.viewAsSteps()) return;
+    const area = (currentTarget as Element).closest('.screen-body');
+    area?.scrollTo({ top: 0, behavior: 'smooth' });
+  }
+
   protected submit(): void {
     const national = this.nationalAdresss();
     this.profile
