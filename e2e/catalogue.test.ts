@@ -16,6 +16,7 @@ test('a dialog answers once, and a toast shows simple markup only', async ({ pag
   await page.getByRole('button', { name: 'نعم' }).click();
   await expect(page.getByText('accepted')).toBeVisible();
   await page.getByRole('button', { name: 'pay-popup' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('declined')).toBeVisible();
   await page.getByRole('button', { name: 'success' }).click();

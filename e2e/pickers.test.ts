@@ -32,7 +32,8 @@ test('a picker works from the keyboard alone', async ({ page }) => {
   const field = page.getByRole('button', { name: 'Country', exact: true }).first();
   await field.focus();
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('dialog', { name: 'please select' })).toBeVisible();
+  const list = page.getByRole('dialog', { name: 'please select' });
+  await expect(list).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await page.keyboard.type('EMIR');
@@ -40,8 +41,9 @@ test('a picker works from the keyboard alone', async ({ page }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByRole('button', { name: 'Country United Arab Emirates' })).toBeFocused();
   await page.keyboard.press('Enter');
+  await expect(list).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(list).toHaveCount(0);
 });
 
 test('a field that opens no list of its own passes the tap on', async ({ page }) => {

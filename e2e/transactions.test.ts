@@ -74,11 +74,15 @@ for (const language of LANGUAGES) {
     await rows(page).filter({ hasText: '-35.00' }).click();
     await expect(page.getByText(payment.transactionRefNumber)).toBeVisible();
 
-    const opening = page.waitForEvent('popup');
+    // Not every browser shows documents in its tabs.
+    const opening = page.evaluate(
+      () =>
+        new Promise<string>((opened) => {
+          window.open = (url) => (opened(String(url)), window);
+        }),
+    );
     await button(page, texts.invoice).click();
-    const tab = await opening;
-    const address = tab.url();
-    await tab.close();
+    const address = await opening;
     const document = await page.evaluate(async (url) => (await fetch(url)).text(), address);
     expect(document).toMatch(/^%PDF-1\.4[^]*VAT: SAR 0\.15[^]*%%EOF\s*$/);
 

@@ -2,7 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
+/** The first one has no windows to draw, and walks twice as fast as the others. */
 const NAMES = [
+  'chromium-headless-shell',
   'chromium',
   'chromium-browser',
   'google-chrome',
@@ -21,7 +23,7 @@ const PLACES = [
 
 function installed(): string | undefined {
   const folders = (process.env['PATH'] ?? '').split(delimiter);
-  const onPath = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [process.env['CHROME'] ?? '', ...onPath, ...PLACES].find(
     (file) => file && existsSync(file),
   );
@@ -34,7 +36,7 @@ export function findBrowser(): string {
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('No browser found; installing Chromium');
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    const words = ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'];
+    const words = ['install', '-y', '-qq', NAMES[0], 'fonts-noto-core'];
     execFileSync('apt-get', words, { stdio: 'inherit' });
   }
   const now = installed();
