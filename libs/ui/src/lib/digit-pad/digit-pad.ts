@@ -80,8 +80,9 @@ export abstract class DigitPad {
     if (/^\d$/.test(key)) return () => this.addNumber(Number(key));
     if (/^[.,٫]$/.test(key) && this.corner() === 'point') return () => this.addNumber('.');
     if (key === 'Backspace') return () => this.removeNumber();
-    // On a button or a link Enter is its click
-    if (key === 'Enter' && !focused.closest('a, button')) return () => this.ENTER_KEY.emit();
+    // On a button or a link Enter is its click. A button keeps the focus for a moment when it is disabled.
+    if (key === 'Enter' && !focused.closest('a, button:enabled'))
+      return () => this.ENTER_KEY.emit();
     return undefined;
   }
 
