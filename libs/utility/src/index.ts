@@ -1,6 +1,7 @@
 export * from './lib/auth-token.service';
 export * from './lib/biometric-status.service';
 export * from './lib/broadcast';
+export * from './lib/calendar-date';
 export * from './lib/constants/validation-patterns';
 export * from './lib/crc.service';
 export * from './lib/customer-session';
@@ -17,7 +18,6 @@ export * from './lib/one-at-a-time';
 export * from './lib/patch';
 export * from './lib/pay-xhr';
 export * from './lib/phone/app-version';
-export * from './lib/phone/app-settings';
 export * from './lib/phone/back-key';
 export * from './lib/phone/biometrics';
 export * from './lib/phone/certificate-check';

@@ -1,9 +1,8 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { Router } from '@angular/router';
+import { PATTERN } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { UserProfileData } from '../user-profile/services/user-profile-data';
-
-const VAT_NUMBER = /^3\d*3$/;
 
 /** Whether the customer is registered for VAT, and under which number. */
 @Component({
@@ -25,7 +24,7 @@ export class PayVatComponent {
   protected readonly hasVat = linkedSignal(this.profile.hasVat);
   protected readonly vatNum = computed(() => this.typed() ?? this.profile.vatRegistrationNumber());
   protected readonly canSubmit = computed(
-    () => this.hasVat() === false || (!!this.hasVat() && VAT_NUMBER.test(this.typed() ?? '')),
+    () => this.hasVat() === false || (!!this.hasVat() && PATTERN.VAT.test(this.typed() ?? '')),
   );
 
   protected formChange(vatNum: string): void {

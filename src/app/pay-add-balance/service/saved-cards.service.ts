@@ -1,17 +1,15 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { AlertService } from '@quorvin-mobile/ui';
 import { Reply, succeeded } from '@quorvin-mobile/utility';
 import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { HyperPayAddBalanceService, SavedTopUpCard } from './hyper-pay-add-balance.service';
 
 /** The payment cards that the customer has saved for top-ups, for every screen that lists them. */
 @Service()
 export class SavedCardsService {
   private readonly cards = inject(HyperPayAddBalanceService);
-  private readonly dialogs = inject(AlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
 
   readonly list = inject(HomeService).savedCardsList;
 
@@ -25,13 +23,14 @@ export class SavedCardsService {
   }
 
   confirmDelete({ registrationId }: SavedTopUpCard): void {
-    const [message, title, confirm, cancel] = [
-      'Hyper-Pay.confirm-message',
-      'Hyper-Pay.confirm-title',
-      'Hyper-Pay.ok',
-      'CANCEL',
-    ].map((key) => this.translate.instant(key) as string);
-    this.dialogs.showAlert(message, title, confirm, cancel, '#f93f02').subscribe((answer) => {
+    const question = {
+      message: 'Hyper-Pay.confirm-message',
+      title: 'Hyper-Pay.confirm-title',
+      yes: 'Hyper-Pay.ok',
+      no: 'CANCEL',
+      colour: '#f93f02',
+    };
+    this.messages.ask(question).subscribe((answer) => {
       if (answer === 'accepted') this.deleteCard(registrationId);
     });
   }

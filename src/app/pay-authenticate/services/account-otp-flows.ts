@@ -1,9 +1,8 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { PayAlertService } from '@quorvin-mobile/ui';
 import { isAccepted, patch, succeeded } from '@quorvin-mobile/utility';
 import { switchMap, tap } from 'rxjs';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -23,8 +22,7 @@ export class AccountOtpFlows {
   private readonly login = inject(PayLoginService);
   private readonly passCodes = inject(PassCodeService);
   private readonly shared = inject(PaySharedDataService);
-  private readonly toasts = inject(PayAlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
 
   /** Binds this phone to the wallet of the two numbers that the customer has typed. */
   readonly newsignin: OtpFlow<SignInReply, CodeSent> = {
@@ -104,10 +102,7 @@ export class AccountOtpFlows {
   }
 
   private backHome(text: string): string {
-    this.toasts.success(this.translate.instant(text) as string, {
-      autoClose: true,
-      keepAfterRouteChange: true,
-    });
+    this.messages.tell('success', text);
     return address(PAGES.HOME);
   }
 }

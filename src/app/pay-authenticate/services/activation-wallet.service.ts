@@ -10,6 +10,8 @@ import {
   Reply,
   SpinnerService,
   succeeded,
+  today,
+  writeDate,
 } from '@quorvin-mobile/utility';
 import { catchError, defer, filter, finalize, map, Observable, of, switchMap, take } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -127,7 +129,7 @@ export class ActivationWalletService {
       gender: person.gender,
       nationalityCode: person.nationalityCode,
       nationality: person.nationalityCode,
-      iamVerificationDate: today(),
+      iamVerificationDate: writeDate(today(), 'YYYY-MM-DD'),
       usernameEn: {
         firstName: person.englishFirstName,
         fatherName: person.englishFatherName,
@@ -163,11 +165,4 @@ export class ActivationWalletService {
     localStorage.setItem(LOCALSTORAGEENUM.WALLETT_IER, walletTier);
     return outcome;
   }
-}
-
-/** By the phone's own calendar. */
-function today(): string {
-  const now = new Date();
-  now.setMinutes(now.getMinutes() - now.getTimezoneOffset());
-  return now.toISOString().slice(0, 10);
 }

@@ -1,6 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { PayAlertService } from '@quorvin-mobile/ui';
 import {
   CustomerSession,
   NativeStore,
@@ -10,6 +8,7 @@ import {
 } from '@quorvin-mobile/utility';
 import { filter, switchMap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { forgetOwner } from './phone-owner';
 import { SavedLoginService } from './saved-login.service';
@@ -25,8 +24,7 @@ export class UnlinkService {
   private readonly session = inject(CustomerSession);
   private readonly savedLogin = inject(SavedLoginService);
   private readonly settings = inject(NativeStore);
-  private readonly toasts = inject(PayAlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
   private readonly once = oneAtATime();
 
   /** The bank answers only a session that is alive, so a new one is opened for it. */
@@ -44,8 +42,7 @@ export class UnlinkService {
   confirm(): void {
     if (!sessionStorage.getItem(UNLINKED)) return;
     sessionStorage.removeItem(UNLINKED);
-    const options = { autoClose: true, keepAfterRouteChange: true };
-    this.toasts.success(this.translate.instant('SideMenu.RemovedSuccessfully') as string, options);
+    this.messages.tell('success', 'SideMenu.RemovedSuccessfully');
   }
 
   private async forgetCustomer(): Promise<void> {

@@ -1,6 +1,4 @@
 import { inject, Service, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { PayAlertService } from '@quorvin-mobile/ui';
 import {
   copyText,
   CustomerSession,
@@ -15,6 +13,7 @@ import {
 import { Observable } from 'rxjs';
 import { SavedTopUpCard } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
@@ -29,8 +28,7 @@ export class HomeService {
   private readonly profile = inject(UserProfileData);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly login = inject(PayLoginService);
-  private readonly toasts = inject(PayAlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
   private readonly log = inject(DEBUG_LOG);
 
   /** Both unset until the bank has told them. */
@@ -91,8 +89,7 @@ export class HomeService {
       this.log(error);
       return;
     }
-    const options = { autoClose: true, keepAfterRouteChange: true };
-    this.toasts.success(this.translate.instant('General_Text.tooltip') as string, options);
+    this.messages.tell('success', 'General_Text.tooltip');
   }
 
   private take(wallet: WalletDetails): void {

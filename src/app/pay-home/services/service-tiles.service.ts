@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
-import { AlertService } from '@quorvin-mobile/ui';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -52,8 +51,7 @@ export class ServiceTilesService {
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly profile = inject(UserProfileData);
   private readonly picker = inject(PayContactsListService);
-  private readonly dialogs = inject(AlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
   private readonly router = inject(Router);
 
   goToPage({ route, persons, needsAddress }: Destination): void {
@@ -65,12 +63,9 @@ export class ServiceTilesService {
   }
 
   private askForAddress({ message, comesBack }: Required<Destination>['needsAddress']): void {
-    const [text, update, no] = [
-      message,
-      'Menu.national-address-ok',
-      'Menu.logout-popup.cancel',
-    ].map((key) => this.translate.instant(key) as string);
-    this.dialogs.showAlert(text, update, update, no, '#7aabde').subscribe((answer) => {
+    const [title, no] = ['Menu.national-address-ok', 'Menu.logout-popup.cancel'];
+    const question = { message, title, yes: title, no, colour: '#7aabde' };
+    this.messages.ask(question).subscribe((answer) => {
       if (answer !== 'accepted') return;
       this.home[comesBack].set(true);
       void this.router.navigateByUrl(address(PAGES.USER_PROFILE));

@@ -1,7 +1,6 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { PayAlertService } from '@quorvin-mobile/ui';
 import { DEBUG_LOG, oneAtATime, openPdf, succeeded } from '@quorvin-mobile/utility';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayTrxsService, VatInvoice } from './pay-trxs.service';
 import { TransactionRecord } from './transaction-record';
 
@@ -9,8 +8,7 @@ import { TransactionRecord } from './transaction-record';
 @Service()
 export class VatInvoiceService {
   private readonly trxs = inject(PayTrxsService);
-  private readonly toasts = inject(PayAlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
   private readonly log = inject(DEBUG_LOG);
   private readonly once = oneAtATime();
 
@@ -30,10 +28,7 @@ export class VatInvoiceService {
       await openPdf(fileName(docName) || fileName(`${reference}.pdf`), invoice);
     } catch (error) {
       this.log(error);
-      this.toasts.error(this.translate.instant('Home.latest-trx.invoice-failed') as string, {
-        autoClose: true,
-        keepAfterRouteChange: true,
-      });
+      this.messages.tell('error', 'Home.latest-trx.invoice-failed');
     }
   }
 }

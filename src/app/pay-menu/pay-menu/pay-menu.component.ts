@@ -1,10 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
-import { AlertService } from '@quorvin-mobile/ui';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
 import { RequestsService } from '../../pay-requests/services/requests.service';
 import { ContactsService } from '../../pay-shared/services/contacts.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** The way to everything that has no place on the dashboard, and out of the wallet. */
@@ -19,8 +18,7 @@ export class PayMenuComponent {
   private readonly requests = inject(RequestsService);
   private readonly contacts = inject(ContactsService);
   private readonly login = inject(PayLoginService);
-  private readonly dialogs = inject(AlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
 
   /** The number of the last count, until the new one is there. */
   protected readonly pendingRequestsCounts = this.requests.totalPendingNumber;
@@ -47,10 +45,14 @@ export class PayMenuComponent {
   }
 
   protected logOut(): void {
-    const [message, title, yes, no] = ['message', 'title', 'ok', 'cancel'].map(
-      (name) => this.translate.instant(`Menu.logout-popup.${name}`) as string,
-    );
-    this.dialogs.showAlert(message, title, yes, no, '#f93f02').subscribe((answer) => {
+    const question = {
+      message: 'Menu.logout-popup.message',
+      title: 'Menu.logout-popup.title',
+      yes: 'Menu.logout-popup.ok',
+      no: 'Menu.logout-popup.cancel',
+      colour: '#f93f02',
+    };
+    this.messages.ask(question).subscribe((answer) => {
       if (answer === 'accepted') this.login.logOut({ needsAnswer: true });
     });
   }

@@ -20,10 +20,10 @@ export class PayOnboardingComponent {
   private readonly slider = viewChild.required(SliderComponent);
 
   protected readonly currentSlide = signal(0);
-  protected readonly languageToChange = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
+  protected readonly languageToChange = this.locale.otherLanguage;
   /** The slides keep their order when the language changes: the customer stands among them. */
-  protected readonly order = this.locale.isArabic() ? 'rtl' : 'ltr';
-  protected readonly direction = computed(() => (this.locale.isArabic() ? 'rtl' : 'ltr'));
+  protected readonly order = this.locale.direction();
+  protected readonly direction = this.locale.direction;
   protected readonly slides = computed(() => {
     const { slider1, slider2, slider3 } = this.images().onboarding;
     return [

@@ -1,12 +1,10 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { AlertService } from '@quorvin-mobile/ui';
 import {
   CustomerSession,
   DEBUG_LOG,
   DeviceService,
   endpoint,
-  openAppSettings,
+  openPhoneSettings,
   PATTERN,
   PayXhrService,
   PhoneContact,
@@ -15,8 +13,9 @@ import {
   SpinnerService,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { firstValueFrom, lastValueFrom, Observable, takeWhile } from 'rxjs';
+import { firstValueFrom, Observable } from 'rxjs';
 import { environment } from '../../../environments/environment';
+import { CustomerMessages } from './customer-messages.service';
 import { normaliseMobile } from './normalise-mobile';
 import { PaySharedDataService } from './pay-shared-data.service';
 
@@ -43,8 +42,7 @@ export class ContactsService {
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
   private readonly spinner = inject(SpinnerService);
-  private readonly dialogs = inject(AlertService);
-  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
   private readonly log = inject(DEBUG_LOG);
   private importing = false;
 
@@ -110,15 +108,14 @@ export class ContactsService {
   }
 
   private async askForPermission(): Promise<ContactsOutcome> {
-    const [message, title, settings, cancel] = [
-      'CONTACTS_PERM_ERR',
-      'PERM_ERR',
-      'GO_TO_SETTINGS',
-      'CANCEL',
-    ].map((key) => this.translate.instant(key) as string);
-    const answers = this.dialogs.showAlert(message, title, settings, cancel);
-    const answer = await lastValueFrom(answers.pipe(takeWhile((given) => !given, true)));
-    if (answer === 'accepted') openAppSettings().catch(this.log);
+    const question = {
+      message: 'CONTACTS_PERM_ERR',
+      title: 'PERM_ERR',
+      yes: 'GO_TO_SETTINGS',
+      no: 'CANCEL',
+    };
+    const answer = await firstValueFrom(this.messages.ask(question), { defaultValue: null });
+    if (answer === 'accepted') openPhoneSettings('application').catch(this.log);
     return answer === 'declined' ? 'ready' : 'stay';
   }
 }

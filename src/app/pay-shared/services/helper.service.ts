@@ -1,6 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
 import {
   Amount,
   DEBUG_LOG,
@@ -8,8 +6,12 @@ import {
   exceeds,
   openStore,
   requestRating,
+  today,
+  twoDigits,
+  writeDate,
 } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
+import { CustomerMessages } from './customer-messages.service';
 
 const DAY = 86_400_000;
 /** On these days after the last answer the dashboard asks for a rating. */
@@ -18,9 +20,7 @@ const RATING_DAYS = [120, 240, 360];
 /** Date texts, the check before a payment, and the question for a rating. */
 @Service()
 export class PayHelperService {
-  private readonly translate = inject(TranslateService);
-  private readonly dialogs = inject(AlertService);
-  private readonly toasts = inject(PayAlertService);
+  private readonly messages = inject(CustomerMessages);
   private readonly device = inject(DeviceService);
   private readonly log = inject(DEBUG_LOG);
   /** Made once, and not before the first time is written: that takes longer than a whole page of times. */
@@ -41,9 +41,7 @@ export class PayHelperService {
 
   /** Now: 05-03-2024 | 1:09 PM */
   getFullDate(): string {
-    const now = new Date();
-    const [day, month] = [now.getDate(), now.getMonth() + 1].map(twoDigits);
-    return `${day}-${month}-${now.getFullYear()} | ${this.formatTimeAMPM()}`;
+    return `${writeDate(today(), 'DD-MM-YYYY')} | ${this.formatTimeAMPM()}`;
   }
 
   formatTimeAMPM(): string {
@@ -75,23 +73,20 @@ export class PayHelperService {
   }
 
   RatinPopUp(): void {
-    const [message, title, yes, no] = [
-      'Rate.rateUs',
-      'Rate.popUpHeader',
-      'Rate.yes',
-      'Rate.no',
-    ].map((key) => this.translate.instant(key) as string);
-    this.dialogs.showAlert(message, title, yes, no, '#7aabde', null, true).subscribe((answer) => {
-      if (!answer) return;
+    const question = {
+      message: 'Rate.rateUs',
+      title: 'Rate.popUpHeader',
+      yes: 'Rate.yes',
+      no: 'Rate.no',
+      colour: '#7aabde',
+      showStar: true,
+    };
+    this.messages.ask(question).subscribe((answer) => {
       localStorage.setItem('firstAppLaunch', 'false');
       localStorage.setItem('isSuccessTrs', 'false');
       localStorage.setItem('LaunchTime', String(new Date()));
       if (answer === 'accepted') this.rate().catch(this.log);
-      else
-        this.toasts.success(this.translate.instant('Rate.thanksMsg') as string, {
-          autoClose: true,
-          keepAfterRouteChange: true,
-        });
+      else this.messages.tell('success', 'Rate.thanksMsg');
     });
   }
 
@@ -103,8 +98,4 @@ export class PayHelperService {
     const { IOS_APP_ID, PACKAGE_NAME } = environment;
     await requestRating().catch(() => openStore(this.device.isIOS() ? IOS_APP_ID : PACKAGE_NAME));
   }
-}
-
-function twoDigits(value: number): string {
-  return String(value).padStart(2, '0');
 }

@@ -7,10 +7,11 @@ import {
   signal,
 } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { Biometrics, DEBUG_LOG, openBiometricSettings } from '@quorvin-mobile/utility';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { Biometrics, DEBUG_LOG, openPhoneSettings } from '@quorvin-mobile/utility';
 import { finalize } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from '../services/user-profile-data';
 
@@ -25,7 +26,7 @@ export class BiometricSettingComponent {
   private readonly home = inject(HomeService);
   private readonly biometrics = inject(Biometrics);
   private readonly toasts = inject(PayAlertService);
-  private readonly dialogs = inject(AlertService);
+  private readonly messages = inject(CustomerMessages);
   private readonly translate = inject(TranslateService);
   private readonly log = inject(DEBUG_LOG);
   private readonly view = inject(ChangeDetectorRef);
@@ -54,7 +55,7 @@ export class BiometricSettingComponent {
   }
 
   protected goToSettings(): void {
-    openBiometricSettings().catch(this.log);
+    openPhoneSettings('biometrics').catch(this.log);
   }
 
   private toggleBiometric(isOn: boolean): void {
@@ -62,7 +63,8 @@ export class BiometricSettingComponent {
       .updateBiometricStatus(isOn)
       .pipe(finalize(() => this.putBack()))
       .subscribe(() => {
-        this.toasts.success(this.text('EDIT_BIOMETRIC_SUCCESS'), { autoClose: true });
+        const saved = this.translate.instant('UserProfile.EDIT_BIOMETRIC_SUCCESS') as string;
+        this.toasts.success(saved, { autoClose: true });
         this.home.getWalletDetailsData(false);
       });
   }
@@ -72,18 +74,14 @@ export class BiometricSettingComponent {
   }
 
   private offerSettings(): void {
-    const [message, title, settings, cancel] = [
-      'BIOMETRIC_NOT_ENROLLED',
-      'no_biometric_data',
-      'go_to_settings',
-      'cancel',
-    ].map((key) => this.text(key));
-    this.dialogs.showAlert(message, title, settings, cancel).subscribe((answer) => {
+    const question = {
+      message: 'UserProfile.BIOMETRIC_NOT_ENROLLED',
+      title: 'UserProfile.no_biometric_data',
+      yes: 'UserProfile.go_to_settings',
+      no: 'UserProfile.cancel',
+    };
+    this.messages.ask(question).subscribe((answer) => {
       if (answer === 'accepted') this.goToSettings();
     });
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(`UserProfile.${key}`) as string;
   }
 }

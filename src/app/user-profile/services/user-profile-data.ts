@@ -33,9 +33,6 @@ const CITIES = '6';
 const INCOME_SOURCES = ['Payroll', 'Stock', 'Trading', 'Other'];
 const INCOME_BANDS = ['1', '2', '3', '4', '5'];
 
-/** What the bank takes as the name of an employer, a street or a district. */
-export const ENGLISH = /^[A-Za-z0-9 ]+$/;
-
 type ListOfValues = { lovInfo?: { recTypeCode: string; recDesc: string }[] };
 
 /** What has arrived of a list. */

@@ -8,14 +8,20 @@ import {
   PayInputListComponent,
   QoInputComponent,
 } from '@quorvin-mobile/ui';
+import { PATTERN } from '@quorvin-mobile/utility';
 import { HomeService } from '../../pay-home/services/home.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { KycFormComponent } from '../kyc-form/kyc-form.component';
 import { Draft } from '../services/draft';
-import { ENGLISH, entriesOf, UserProfileData } from '../services/user-profile-data';
+import { entriesOf, UserProfileData } from '../services/user-profile-data';
 
 const anyLength = { minLength: 0, maxLength: 500, numberLength: 0 };
-const words = { ...anyLength, type: 'text', fieldStyle: 'engLettersAndNumers', rule: ENGLISH };
+const words = {
+  ...anyLength,
+  type: 'text',
+  fieldStyle: 'engLettersAndNumers',
+  rule: PATTERN.ENGLISH,
+};
 const digits = (numberLength: number) => ({
   ...anyLength,
   type: 'number',

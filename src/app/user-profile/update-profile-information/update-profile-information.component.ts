@@ -9,11 +9,11 @@ import {
   QoInputComponent,
   QoSwitchComponent,
 } from '@quorvin-mobile/ui';
-import { succeeded } from '@quorvin-mobile/utility';
+import { PATTERN, succeeded } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { KycFormComponent } from '../kyc-form/kyc-form.component';
 import { Draft } from '../services/draft';
-import { ENGLISH, entriesOf, UserProfileData } from '../services/user-profile-data';
+import { entriesOf, UserProfileData } from '../services/user-profile-data';
 
 /** No paper of the bank names the member for the text behind "Other". */
 const OTHER_TEXT = 'otherIncomeSource';
@@ -76,7 +76,7 @@ export class UpdateProfileInformationComponent {
     const { industry, otherIncomeSource } = this.answers();
     const isComplete =
       this.choices.every((choice) => this.chosen(choice)) &&
-      ENGLISH.test(industry) &&
+      PATTERN.ENGLISH.test(industry) &&
       (!this.isOtherSource() || !!otherIncomeSource.trim());
     const isChanged = this.draft.isChanged() || this.pep() !== this.profile.pep();
     return isComplete && (isChanged ? !this.profile.userUnderReview() : this.profile.viewAsSteps());

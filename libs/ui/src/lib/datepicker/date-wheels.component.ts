@@ -1,9 +1,9 @@
 import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { CalendarDate, daysIn } from '@quorvin-mobile/utility';
 import { kitTexts } from '../kit-texts';
 import { ModalDirective } from '../sheet/modal.directive';
 import { PullDirective } from '../sheet/pull.directive';
-import { CalendarDate, daysIn } from './calendar-date';
 import { WheelComponent } from './wheel.component';
 
 type Part = keyof CalendarDate;

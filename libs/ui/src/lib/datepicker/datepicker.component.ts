@@ -9,10 +9,10 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { CalendarDate, readDate, today, writeDate } from '@quorvin-mobile/utility';
 import { debounce, Subject, timer } from 'rxjs';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { kitTexts } from '../kit-texts';
-import { CalendarDate, readDate, today, writeDate } from './calendar-date';
 import { DateWheelsComponent } from './date-wheels.component';
 
 const DAY_FIRST = 'DD/MM/YYYY';

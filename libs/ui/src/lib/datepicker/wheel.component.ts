@@ -8,7 +8,7 @@ import {
   linkedSignal,
   output,
 } from '@angular/core';
-import { twoDigits } from './calendar-date';
+import { twoDigits } from '@quorvin-mobile/utility';
 
 /** Steps that a key turns the wheel by. */
 const KEYS: Record<string, number> = {

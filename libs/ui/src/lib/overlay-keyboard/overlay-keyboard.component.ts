@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
-import { kitTexts } from '../kit-texts';
+import { CLOSE, kitTexts } from '../kit-texts';
 import { QoButtonComponent } from '../qo-button/qo-button.component';
 import { QoKeyboardComponent } from '../qo-keyboard/qo-keyboard.component';
 import { ModalDirective } from '../sheet/modal.directive';
@@ -33,7 +33,7 @@ export class OverlayKeyboardComponent {
   protected readonly enteredValue = signal('');
   protected readonly selectedCurrency = signal(RIYAL);
   protected readonly currencies = computed(() => [RIYAL, this.WUCurrency()].filter(Boolean));
-  protected readonly closeText = kitTexts({ en: 'Close', ar: 'إغلاق' });
+  protected readonly closeText = kitTexts(CLOSE);
 
   protected updateCode(keys: string[]): void {
     this.enteredValue.set(keys.join(''));

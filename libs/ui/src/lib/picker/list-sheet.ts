@@ -11,7 +11,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
-import { kitTexts } from '../kit-texts';
+import { CLOSE, kitTexts } from '../kit-texts';
 import { SearchComponent } from '../search/search.component';
 import { ModalDirective } from '../sheet/modal.directive';
 
@@ -51,8 +51,8 @@ export abstract class ListSheet<T> {
 
   protected readonly id = `list-sheet-${++count}`;
   protected readonly texts = kitTexts({
-    en: { title: 'please select', search: 'search', close: 'Close' },
-    ar: { title: 'اختر من فضلك', search: 'ابحث', close: 'إغلاق' },
+    en: { title: 'please select', search: 'search', close: CLOSE.en },
+    ar: { title: 'اختر من فضلك', search: 'ابحث', close: CLOSE.ar },
   });
   protected readonly filterKey = signal('');
   protected readonly found = computed(

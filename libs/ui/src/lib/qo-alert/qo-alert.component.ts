@@ -31,8 +31,7 @@ export class QoAlertComponent {
   readonly closed = output<boolean>();
 
   protected readonly id = `qo-alert-${++count}`;
-  protected readonly direction =
-    inject(LocaleService).getCurrentLanguage() === 'ar' ? 'rtl' : 'ltr';
+  protected readonly direction = inject(LocaleService).direction();
   private readonly host = viewChild.required<ElementRef<HTMLDialogElement>>('host');
   private result = false;
 

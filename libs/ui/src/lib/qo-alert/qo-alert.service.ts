@@ -13,7 +13,9 @@ import { QoAlertComponent } from './qo-alert.component';
 export type AlertAnswer = 'accepted' | 'declined';
 export type QoAlertConfig = { closeOnEscape: boolean; animationDuration: number };
 
-export const QoAlertToken = new InjectionToken<QoAlertConfig>('alertConfig');
+export const QoAlertToken = new InjectionToken<QoAlertConfig>('alertConfig', {
+  factory: () => ({ closeOnEscape: true, animationDuration: 300 }),
+});
 
 /** Interrupts the customer with a message to acknowledge or a choice between two actions. */
 @Service()

@@ -3,4 +3,7 @@ export const PATTERN = {
   MOBILE: /^05[0-9]{8}$/,
   /** A national identity or a residence permit. */
   POI: /^[12][0-9]{9}$/,
+  VAT: /^3\d*3$/,
+  /** Names of streets, employers and the like, as the bank takes them. */
+  ENGLISH: /^[A-Za-z0-9 ]+$/,
 };

@@ -1,15 +1,16 @@
 import { onPhone } from './host';
 
 /**
- * Opens the phone's own settings where fingerprints and faces are dealt with. An iPhone lets an
- * application open nothing but its own page there. A browser has no such page: nothing happens.
+ * Opens the phone's settings: the application's own page, or where fingerprints and faces are dealt with.
+ * An iPhone lets an application open nothing but its own page there. In a browser nothing happens.
  */
-export async function openBiometricSettings(): Promise<void> {
+export async function openPhoneSettings(page: 'application' | 'biometrics'): Promise<void> {
   if (!onPhone()) return;
   const { AndroidSettings, IOSSettings, NativeSettings } =
     await import('capacitor-native-settings');
+  const { ApplicationDetails, Security } = AndroidSettings;
   await NativeSettings.open({
-    optionAndroid: AndroidSettings.Security,
+    optionAndroid: page === 'application' ? ApplicationDetails : Security,
     optionIOS: IOSSettings.App,
   });
 }

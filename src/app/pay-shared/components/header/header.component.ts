@@ -68,8 +68,8 @@ export class HeaderComponent implements OnInit {
     () => this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.showsResults()),
   );
   /** Back points against the reading, also where the bar keeps its sides. */
-  protected readonly direction = computed(() => (this.locale.isArabic() ? 'rtl' : 'ltr'));
-  protected readonly otherLanguage = computed(() => (this.locale.isArabic() ? 'en' : 'ar'));
+  protected readonly direction = this.locale.direction;
+  protected readonly otherLanguage = this.locale.otherLanguage;
   protected readonly photo = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
 
   ngOnInit(): void {

@@ -17,15 +17,15 @@ const RULES: Record<string, RegExp | Test> = {
   EMAIL: new RegExp(REGEX.js.email),
   MOBILE: PATTERN.MOBILE,
   IBAN: /^SA[A-Za-z0-9_]{22}$/,
-  VAT: /^3\d*3$/,
+  VAT: PATTERN.VAT,
   AMOUNT: (text) => !text || amountOf(text) !== '',
-  USERID: /^[12][0-9]{9}$/,
+  USERID: PATTERN.POI,
   numberLength: (text, { numberLength }) => text.length === numberLength,
   NumberCouldRangeBetween: fits,
-  ADDRESS: /^[A-Za-z0-9 ]+$/,
+  ADDRESS: PATTERN.ENGLISH,
   noSpecialCharcters: /^[A-Za-z\u0621-\u064A0-9_ ]+$/,
   englishLetters: /^[A-Za-z ]+$/,
-  engLettersAndNumers: /^[A-Za-z0-9 ]+$/,
+  engLettersAndNumers: PATTERN.ENGLISH,
 };
 
 /** A field whose name speaks of an address takes the address rule before these. */

@@ -27,6 +27,9 @@ export class LocaleService {
   /** For templates: the same values as `currentLang` and `direction$`. */
   readonly language = this.current.asReadonly();
   readonly isArabic = computed(() => this.current() === DEFAULT_LANGUAGE);
+  readonly direction = computed<Direction>(() => (this.isArabic() ? 'rtl' : 'ltr'));
+  /** What a switch between the two leads to. */
+  readonly otherLanguage = computed(() => (this.isArabic() ? LANG.ENGLISH : LANG.ARABIC));
 
   constructor() {
     this.translate.addLangs(this.languages.map(({ id }) => id));

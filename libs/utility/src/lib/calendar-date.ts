@@ -1,4 +1,4 @@
-import { toEnglishDigitsOnly } from '@quorvin-mobile/utility';
+import { toEnglishDigitsOnly } from './digits';
 
 export type CalendarDate = { year: number; month: number; day: number };
 
