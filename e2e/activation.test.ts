@@ -25,15 +25,15 @@ const TEXTS = {
     notSaved: 'حدث خطأ أثناء حفظ التغييرات',
   },
   en: {
-    validate: 'Validate',
+    validate: 'Verify',
     close: 'Close',
-    logOut: 'Logout',
+    logOut: 'Log out',
     me: 'Verify me',
     other: 'Verify another person',
     cancel: 'Cancel the verification',
     broken: 'Let the gateway fail',
     failed: 'Authentication failed',
-    notSaved: 'Error while saving your changes',
+    notSaved: 'Your changes could not be saved',
   },
 };
 

@@ -16,13 +16,13 @@ const TEXTS = {
     ...SIGN_UP.ar,
     forgotten: 'نسيت رمز الدخول؟',
     digit: 'الرقم 1',
-    failed: 'عذراً حدث خطأ ما',
+    failed: 'عذراً، حدث خطأ ما',
   },
   en: {
     ...SIGN_UP.en,
     forgotten: 'Forgot passcode?',
     digit: 'Digit 1',
-    failed: 'something went wrong',
+    failed: 'Something went wrong',
   },
 };
 

@@ -13,11 +13,11 @@ const TEXTS = {
     offer: '20% على المقاهي',
     terms: 'الشروط والأحكام',
     bills: 'مدفوعات سداد',
-    incomplete: 'يرجى تحديث الملف الشخصي',
-    underReview: 'تبقى خطوة واحدة فقط للتفعيل!',
+    incomplete: 'تحديث الملف الشخصي',
+    underReview: 'بقيت خطوة واحدة لتفعيل محفظتك',
   },
   en: {
-    balance: 'Account balance',
+    balance: 'Current balance',
     monthly: 'Monthly spending limit',
     daily: 'Daily spending limit',
     add: 'Add balance',
@@ -25,10 +25,10 @@ const TEXTS = {
     copied: 'Copied',
     allOffers: 'Show all',
     offer: '20% at cafés',
-    terms: 'Terms & Conditions',
+    terms: 'Terms and conditions',
     bills: 'SADAD bills',
-    incomplete: 'Update your Profile',
-    underReview: 'One step ahead to activate your wallet',
+    incomplete: 'Update your profile',
+    underReview: 'One step left to activate your wallet',
   },
 };
 
@@ -96,7 +96,7 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await wallet.goWrong({ path: 'core-management', ...late });
   for (const place of ['Menu', 'Home', 'Menu'])
     await page.getByRole('link', { name: place }).click();
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
   await expect(page).toHaveURL('/authenticate/login');
 

@@ -7,16 +7,16 @@ const filledBoxes = (page: Page) => page.locator('li.is-filled');
 
 const TEXTS = {
   ar: {
-    wrong: 'عفوا، كلمة المرور أو الجوال غير صحيحة: E430043',
-    locked: 'تم تعطيل حسابك مؤقتاً، يرجى المحاولة بعد 15 دقائق',
-    offline: 'لا يوجد إتصال بالإنترنت',
-    failed: 'عذراً حدث خطأ ما يرجى المحاولة مرة أخرى',
+    wrong: 'رقم الجوال أو رمز الدخول غير صحيح: E430043',
+    locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقائق',
+    offline: 'لا يوجد اتصال بالإنترنت',
+    failed: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
   },
   en: {
-    wrong: 'E430043: Dear Partner, please enter a valid mobile number / password',
-    locked: 'Your wallet is locked, Please try again after 15 minutes',
+    wrong: 'E430043: The mobile number or passcode is not correct',
+    locked: 'Your wallet is temporarily locked. Please try again in 15 minutes',
     offline: 'No internet connection',
-    failed: 'something went wrong. please try again later',
+    failed: 'Something went wrong. Please try again later',
   },
 };
 

@@ -5,8 +5,8 @@ const TEXTS = {
   ar: {
     menu: 'القائمة',
     profile: 'الملف الشخصي',
-    cards: 'إدارة بطاقات إضافة الرصيد',
-    delete: 'تأكيد حذف البطاقة 4821',
+    cards: 'البطاقات المحفوظة',
+    delete: 'حذف البطاقة 4821',
     confirm: 'تأكيد',
     help: 'المساعدة',
     outside: 'من خارج المملكة',
@@ -15,24 +15,24 @@ const TEXTS = {
     other: 'كيف أضيف رصيداً إلى محفظتي؟',
     all: 'عرض كل الأسئلة',
     word: 'جهازي',
-    logOut: 'تسجيل خروج',
+    logOut: 'تسجيل الخروج',
     yes: 'نعم',
     no: 'لا',
   },
   en: {
     menu: 'Menu',
     profile: 'Profile',
-    cards: 'Cards management',
-    delete: 'Confirm delete card 4821',
+    cards: 'Saved cards',
+    delete: 'Delete card 4821',
     confirm: 'Confirm',
     help: 'Help',
-    outside: 'From outside the kingdom',
+    outside: 'From outside the Kingdom',
     question: 'I have forgotten my passcode. What can I do?',
     answer: 'set a new one',
     other: 'How do I add money to my wallet?',
     all: 'View all questions',
     word: 'UNLINK',
-    logOut: 'Logout',
+    logOut: 'Log out',
     yes: 'Yes',
     no: 'No',
   },
@@ -106,11 +106,11 @@ test('who cannot reach the bank stays logged in, and is told', async ({
   await logIn(page, await wallet.customer(), 'en');
   await openMenu(page, 'Menu');
   await context.setOffline(true);
-  await button(page, 'Logout').click();
+  await button(page, 'Log out').click();
   await button(page, 'Yes').click();
   await button(page, 'OK').click();
   await expect(page).toHaveURL('/menu');
   await context.setOffline(false);
-  await link(page, 'Cards management').click();
+  await link(page, 'Saved cards').click();
   await expect(page.getByText('XXXX').first()).toBeVisible();
 });

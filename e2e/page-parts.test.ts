@@ -43,11 +43,11 @@ test('a review names the call centre, and calls the same number', async ({ page 
   await page.goto('/parts');
   await button(page, 'under review').click();
   await expect(page.getByText('٩٢٠٠٠٠٠٠٠')).toBeVisible();
-  await expect(page.getByRole('link', { name: 'إتصال الان' })).toHaveAttribute(
+  await expect(page.getByRole('link', { name: 'اتصل الآن' })).toHaveAttribute(
     'href',
     'tel:920000000',
   );
-  await button(page, 'لاحقا').click();
+  await button(page, 'لاحقاً').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
@@ -60,7 +60,7 @@ test('filters go one by one from the own record, or all at once from a new one',
   await expect(told).toHaveText('filter page');
   await button(page, 'من 01-02-2026 إلى 05-02-2026').click();
   await expect(told).toHaveText('own state mobile-number');
-  await button(page, 'إعادة التعيين').click();
+  await button(page, 'مسح الكل').click();
   await expect(told).toHaveText('new');
   await expect(button(page, 'تصفية')).toHaveCount(2);
 });

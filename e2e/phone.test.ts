@@ -63,7 +63,7 @@ test('a phone without a connection says so before it sends a passcode', async ({
   const customer = await wallet.customer();
   await openLogin(page, customer);
   await typeDigits(page, customer.passcode);
-  await expect(page.getByText('لا يوجد إتصال بالإنترنت')).toBeVisible();
+  await expect(page.getByText('لا يوجد اتصال بالإنترنت')).toBeVisible();
 });
 
 test('the Back key closes what lies over a screen, then leaves the screen', async ({

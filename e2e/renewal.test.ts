@@ -4,21 +4,21 @@ const STATES = {
   dormant: {
     path: 'reactivate',
     ar: {
-      request: 'الرجاء إعادة تنشيط الحساب',
-      button: 'تنشيط الحساب',
+      request: 'الرجاء إعادة تنشيطها',
+      button: 'تنشيط المحفظة',
       done: 'تمت إعادة تنشيط المحفظة',
     },
     en: {
-      request: 'Please re-activate the account',
-      button: 'Account activation',
+      request: 'Please reactivate it',
+      button: 'Reactivate wallet',
       done: 'Wallet reactivated',
     },
   },
   expired: {
     path: 'renewId',
-    ar: { request: 'الرجاء تجديد الهوية', button: 'تجديد الهوية', done: 'تم تحديث هويتك بنجاح' },
+    ar: { request: 'الرجاء تجديدها', button: 'تجديد الهوية', done: 'تم تحديث هويتك بنجاح' },
     en: {
-      request: 'Please renew the id',
+      request: 'Please renew it',
       button: 'Renew ID',
       done: 'Your ID has been updated successfully',
     },
@@ -26,8 +26,8 @@ const STATES = {
 };
 const FIRST_DIGIT = { ar: 'الرقم 1', en: 'Digit 1' };
 const FAILED = {
-  ar: 'عذراً حدث خطأ ما يرجى المحاولة مرة أخرى',
-  en: 'something went wrong. please try again later',
+  ar: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
+  en: 'Something went wrong. Please try again later',
 };
 
 for (const language of LANGUAGES)

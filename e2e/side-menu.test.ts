@@ -12,7 +12,7 @@ const TEXTS = {
     menu: 'Menu',
     row: 'Unlink this device',
     unlink: 'Unlink',
-    done: 'The device has been removed successfully',
+    done: 'The device has been unlinked successfully',
   },
 };
 
@@ -53,7 +53,7 @@ test('the menu changes the language at once, and Back leads to the login', async
   await page.getByRole('button', { name: 'English' }).click();
   await expect(page.getByRole('button', { name: 'Invite a friend' })).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Please enter passcode')).toBeVisible();
+  await expect(page.getByText('Please enter your passcode')).toBeVisible();
 });
 
 test('an unlinked phone has lost the saved login, every document and every way back', async ({

@@ -73,7 +73,7 @@ test('a lost connection and a stranger’s number leave the customer at the sign
   await askForCode(page, customer, 'en');
   await page.route('**/login/otp', (route) => route.abort(), { times: 1 });
   await typeCode(page, '1234');
-  await expect(page.getByRole('alert')).toContainText('something went wrong');
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
   await expect(sheet(page)).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
 

@@ -19,7 +19,7 @@ test('a token of long ago ends the session once, and keeps nobody out', async ({
   page.on('response', (response) => (refused += Number(response.status() === 403)));
   await page.reload();
   await expect(page).toHaveURL(/authenticate\/login/);
-  await expect(page.getByRole('alert')).toHaveText(['Inactive Session']);
+  await expect(page.getByRole('alert')).toHaveText(['Your session has ended. Please log in again']);
   await expect.poll(() => refused).toBeGreaterThan(5);
 
   await page.reload();
@@ -39,10 +39,10 @@ test('the end of the session takes a question away that lies over the screen', a
     await route.fulfill({ status: 403 });
   });
   await page.getByRole('navigation').getByRole('link', { name: 'Menu' }).click();
-  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('alertdialog')).toBeVisible();
   refuse();
-  await expect(page.getByText('Inactive Session')).toBeVisible();
+  await expect(page.getByText('Your session has ended. Please log in again')).toBeVisible();
   await expect(page).toHaveURL(/authenticate\/login/);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

@@ -5,9 +5,12 @@ import { expect, LANGUAGES, stored, test } from './support/wallet.ts';
 /** The slide on show; the others are there, but out of reach. */
 const SLIDE = 'section:not([inert])';
 const TEXTS = {
-  ar: { slides: ['أرسل واستقبل والمزيد', 'سدد فواتيرك', 'ادفع قيمة مشترياتك'], start: 'ابدأ الآن' },
+  ar: {
+    slides: ['أرسل الأموال واستقبلها', 'سدد فواتيرك', 'ادفع قيمة مشترياتك'],
+    start: 'ابدأ الآن',
+  },
   en: {
-    slides: ['Send, Receive and more', 'Pay your bills', 'Pay your purchases'],
+    slides: ['Send and receive money', 'Pay your bills', 'Pay for your purchases'],
     start: 'Start now',
   },
 };

@@ -38,7 +38,7 @@ type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
       <div class="pair">
         <qo-switch name="off" label="استخدام هويتي" />
         <qo-switch name="on" label="استخدام هويتي" isChecked />
-        <qo-switch name="biometric" aria-label="Biometric verification" />
+        <qo-switch name="biometric" aria-label="Biometrics" />
       </div>
       <output>{{ taps() }} taps{{ sent() ? ', sent' : '' }}</output>
     </div>

@@ -45,7 +45,9 @@ import { LocaleService } from '@quorvin-mobile/utility';
 export class DatesPage {
   private readonly locale = inject(LocaleService);
   protected readonly words = computed(() =>
-    this.locale.isArabic() ? { from: 'من تاريخ', to: 'إلى تاريخ' } : { from: 'From', to: 'To' },
+    this.locale.isArabic()
+      ? { from: 'تاريخ البداية', to: 'تاريخ النهاية' }
+      : { from: 'From', to: 'To' },
   );
   protected readonly from = signal('');
   protected readonly to = signal('');

@@ -15,7 +15,11 @@ import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
       >
         error
       </button>
-      <button class="button" type="button" (click)="toasts.warn('Inactive Session')">
+      <button
+        class="button"
+        type="button"
+        (click)="toasts.warn('Your session has ended. Please log in again')"
+      >
         warning
       </button>
       <button class="button" type="button" (click)="ask('#f93f02')">pay-popup</button>
@@ -32,7 +36,7 @@ export class MessagesPage {
 
   protected ask(colour?: string): void {
     this.dialogs
-      .showAlert('هل انت متأكد من انك تريد تسجيل الخروج', 'تسجيل خروج', 'نعم', 'لا', colour)
+      .showAlert('هل تريد تسجيل الخروج؟', 'تسجيل الخروج', 'نعم', 'لا', colour)
       .subscribe((answer) => this.answer.set(answer ?? ''));
   }
 

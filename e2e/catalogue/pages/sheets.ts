@@ -11,7 +11,7 @@ import {
 @Component({
   template: `
     <div class="screen-inset">
-      <p>ادخل رمز التفعيل المرسل على رقم الجوال</p>
+      <p>أدخل رمز التفعيل المرسل إلى</p>
       <input aria-label="code" cdkFocusInitial />
       <button class="button" type="button">إعادة الإرسال</button>
     </div>
@@ -58,13 +58,13 @@ type ListSheet = { name: string; noCloseBtn?: boolean; isNotList?: boolean; newH
           <li>
             <button class="row" type="button" (click)="tell('card')">
               <qo-icon name="card" />
-              <span class="row-text">البطاقة الائتمانية، مدى، فيزا أو ماستركارد</span>
+              <span class="row-text">بطاقة مدى أو بطاقة ائتمانية</span>
             </button>
           </li>
           <li>
             <button class="row" type="button" (click)="tell('bank')">
               <qo-icon name="bank" />
-              <span class="row-text">التحويل البنكي من البنوك المحلية</span>
+              <span class="row-text">التحويل البنكي</span>
             </button>
           </li>
         </ul>

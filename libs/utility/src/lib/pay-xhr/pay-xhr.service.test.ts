@@ -11,7 +11,7 @@ import { CallOptions, PayXhrService, UnconfirmedPayment } from './pay-xhr.servic
 type Outcome = { replies: Reply[]; failure?: HttpErrorResponse; ended: boolean };
 
 const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
-const GENERAL = 'something went wrong. please try again later';
+const GENERAL = 'Something went wrong. Please try again later';
 let host: RecordingHost;
 
 beforeEach(() => {
@@ -89,24 +89,28 @@ it.each([
 });
 
 it.each([
-  { code: 'data.invalid', type: 'WARNING', en: 'error: Invalid Data' },
+  { code: 'data.invalid', type: 'WARNING', en: 'error: The information entered is not correct' },
   {
     code: 'E430184.15.2',
-    en: 'error: Your wallet is locked, Please try again after 15 minutes',
-    ar: 'error: تم تعطيل حسابك مؤقتاً، يرجى المحاولة بعد 15 دقائق',
+    en: 'error: Your wallet is temporarily locked. Please try again in 15 minutes',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقائق',
   },
-  { code: 'E430184', en: 'error: Your wallet is locked, please try again later' },
+  { code: 'E430184', en: 'error: Your wallet is temporarily locked. Please try again later' },
   {
     code: 'E430999',
-    en: 'error: E430999: Inactive Session',
-    ar: 'error: انتهت صلاحية الاتصال: E430999',
+    en: 'error: E430999: Your session has ended. Please log in again',
+    ar: 'error: انتهت الجلسة. يرجى تسجيل الدخول مرة أخرى: E430999',
   },
-  { code: 'E430999', type: 'WARNING', en: 'warn: E430999: Inactive Session' },
+  {
+    code: 'E430999',
+    type: 'WARNING',
+    en: 'warn: E430999: Your session has ended. Please log in again',
+  },
   { code: 'E999999', en: `error: E999999: ${GENERAL}` },
   { code: 'data', en: `error: data: ${GENERAL}` },
   {
     code: 'E430995',
-    en: 'dialog: There is a new version of QuorvinPay app is required to continue',
+    en: 'dialog: Please update the app to the latest version to continue',
   },
   { code: '', desc: 'Closed on Fridays', en: 'error: Closed on Fridays' },
   { code: '', en: undefined },
@@ -130,12 +134,12 @@ it.each([
 
 it.each([
   { http: 503, code: 'EC100001', told: ['error: Application is in maintenance mode', 'login'] },
-  { http: 403, told: ['error: Inactive Session', 'login'] },
-  { http: 401, told: ['error: Dear Partner, please enter a valid mobile number / password'] },
+  { http: 403, told: ['error: Your session has ended. Please log in again', 'login'] },
+  { http: 401, told: ['error: The mobile number or passcode is not correct'] },
   {
     http: 400,
     code: 'ECW90000',
-    told: ['error: Dear Customer, the entered mobile number does not belong to the ID owner.'],
+    told: ['error: The mobile number does not belong to the ID owner'],
   },
   { http: 500, told: [`error: ${GENERAL}`] },
   { http: 200, told: [`error: ${GENERAL}`] },
@@ -190,7 +194,7 @@ it('a session ends once, however many requests are refused, and late answers cha
   token.keep('of the next customer');
   second.flush({ status: SUCCESS }, { headers: { Authorization: 'late' } });
   late.forEach((request) => request.flush(null, forbidden));
-  expect(host.told).toEqual(['error: Inactive Session', 'login']);
+  expect(host.told).toEqual(['error: Your session has ended. Please log in again', 'login']);
   expect(localStorage.getItem('app-token')).toBe('of the next customer');
   expect(outcomes.slice(1)).toEqual(Array(8).fill({ replies: [], ended: true }));
 });
