@@ -1,11 +1,11 @@
 import { Location } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { NavigationEnd, provideRouter, Router, RouterOutlet } from '@angular/router';
+import { NavigationEnd, provideRouter, Route, Router, RouterOutlet } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { filter, firstValueFrom } from 'rxjs';
-import { closed, open } from './guards';
+import { afterLogin, beforeLogin } from './guards';
 
 let created: string[];
 
@@ -20,11 +20,10 @@ class Screen {
 class Feature {}
 
 /** Each feature lies on its own root route, as in the application. */
-const feature = (path: string, guards: typeof open): object => ({
+const feature = (path: string): Route => ({
   path,
   component: Feature,
   children: [{ path: '**', component: Screen }],
-  ...guards,
 });
 
 beforeEach(() => {
@@ -34,9 +33,11 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       provideRouter([
-        { path: '', pathMatch: 'full', component: Screen, ...open },
-        feature('authenticate', open),
-        feature(':feature', closed),
+        ...beforeLogin([
+          { path: '', pathMatch: 'full', component: Screen },
+          feature('authenticate'),
+        ]),
+        ...afterLogin([feature(':feature')]),
       ]),
     ],
   });

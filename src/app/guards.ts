@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { CanMatchFn, RedirectCommand, Router } from '@angular/router';
+import { CanMatchFn, RedirectCommand, Router, Routes } from '@angular/router';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { loginAddress } from './pay-shared/services/login-address';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
@@ -16,7 +16,7 @@ const LEAD_HOME_EXACTLY = new Set([
 ]);
 
 /** The wallet's screens open only after a login in this run of the application. */
-export const afterLogin: CanMatchFn = () =>
+export const loggedIn: CanMatchFn = () =>
   inject(CustomerSession).isOpen || inject(Router).parseUrl(loginAddress());
 
 /**
@@ -36,7 +36,10 @@ function leadsHome(url: string): boolean {
   return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));
 }
 
-/** For the root routes that stand before the login. */
-export const open = { canMatch: [backToDashboard] };
-/** For all other root routes. */
-export const closed = { canMatch: [backToDashboard, afterLogin] };
+/** The root routes that stand before the login. */
+export const beforeLogin = (routes: Routes): Routes =>
+  routes.map((route) => ({ ...route, canMatch: [backToDashboard] }));
+
+/** All other root routes. */
+export const afterLogin = (routes: Routes): Routes =>
+  routes.map((route) => ({ ...route, canMatch: [backToDashboard, loggedIn] }));

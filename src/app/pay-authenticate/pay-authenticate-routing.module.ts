@@ -1,7 +1,7 @@
 import { inject, NgModule } from '@angular/core';
 import { CanActivateFn, Router, RouterModule, Routes } from '@angular/router';
 import { CustomerSession } from '@quorvin-mobile/utility';
-import { afterLogin } from '../guards';
+import { loggedIn } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { canLogIn, loginAddress } from '../pay-shared/services/login-address';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
@@ -56,14 +56,14 @@ const routes: Routes = [
   {
     path: PAGES.ACTIVATEWALLET,
     component: ActivationWalletComponent,
-    canMatch: [afterLogin],
+    canMatch: [loggedIn],
     canActivate: [identityKnown],
   },
   {
     path: PAGES.RENEWDORMANT,
     component: PayRenewDormantComponent,
     children: [otpRoute],
-    canMatch: [afterLogin],
+    canMatch: [loggedIn],
     canActivate: [renewalKnown],
   },
   { path: PAGES.SIDE_MENU, component: PaySideMenuComponent, canActivate: [phoneBound] },

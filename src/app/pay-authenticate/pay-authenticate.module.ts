@@ -36,7 +36,7 @@ import { TermsComponent } from './terms/terms.component';
     TermsComponent,
   ],
 })
-export class PayAuthenticateModule {
+export default class PayAuthenticateModule {
   constructor() {
     inject(UnlinkService).confirm();
   }

@@ -20,7 +20,7 @@ import {
 import { QuorvinAddBalanceService } from '../pay-add-balance/service/quorvin-add-balance.service';
 import { OtpService } from '../pay-otp/pay-otp.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
-import { PayAuthenticateModule } from './pay-authenticate.module';
+import PayAuthenticateModule from './pay-authenticate.module';
 import { PayLoginComponent } from './pay-login/pay-login.component';
 import { LoginReply } from './services/login-reply';
 import { PayAuthenticateService } from './services/pay-authenticate.service';

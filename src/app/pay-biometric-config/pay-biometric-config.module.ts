@@ -9,4 +9,4 @@ import { PayBiometricConfigComponent } from './pay-biometric-config.component';
   declarations: [PayBiometricConfigComponent],
   imports: [PayBiometricConfigRoutingModule, PaySharedModule, QoButtonComponent, TranslatePipe],
 })
-export class PayBiometricConfigModule {}
+export default class PayBiometricConfigModule {}

@@ -40,4 +40,4 @@ import { LatestTransactionsComponent } from './transactions/latest-transactions/
   ],
   providers: [HeaderManagerService],
 })
-export class PayHomeModule {}
+export default class PayHomeModule {}

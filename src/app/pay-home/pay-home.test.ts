@@ -13,7 +13,7 @@ import {
 import { RequestsService } from '../pay-requests/services/requests.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from '../user-profile/services/user-profile-data';
-import { PayHomeModule } from './pay-home.module';
+import PayHomeModule from './pay-home.module';
 import { HomeService } from './services/home.service';
 import { PayLimitsService, shareLeft } from './services/limits.service';
 

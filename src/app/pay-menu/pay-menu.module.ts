@@ -28,4 +28,4 @@ import { QuestionsComponent } from './questions/questions.component';
   ],
   providers: [HeaderManagerService],
 })
-export class PayMenuModule {}
+export default class PayMenuModule {}

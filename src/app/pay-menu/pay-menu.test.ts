@@ -10,7 +10,7 @@ import { SavedTopUpCard } from '../pay-add-balance/service/hyper-pay-add-balance
 import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { AddBalanceCardsManagesComponent } from './add-balance-cards-manages/add-balance-cards-manages.component';
-import { PayMenuModule } from './pay-menu.module';
+import PayMenuModule from './pay-menu.module';
 import { PayMenuComponent } from './pay-menu/pay-menu.component';
 
 const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
@@ -123,7 +123,7 @@ describe('the saved cards', () => {
   it('say so when there are none', () => {
     TestBed.inject(HomeService).savedCardsList.set([]);
     const page = open(AddBalanceCardsManagesComponent);
-    expect(page.textContent).toContain('No added cards');
+    expect(page.textContent).toContain('No saved cards');
     TestBed.inject(HttpTestingController).verify();
   });
 });

@@ -18,4 +18,4 @@ import { SliderComponent } from './slider/slider.component';
     TranslatePipe,
   ],
 })
-export class PayOnboardingModule {}
+export default class PayOnboardingModule {}

@@ -20,5 +20,5 @@ const codeExpected: CanActivateFn = (route: ActivatedRouteSnapshot) =>
 export const otpRoute: Route = {
   path: PAGES.OTP,
   canActivate: [codeExpected],
-  loadChildren: () => import('./pay-otp.module').then((m) => m.PayOtpModule),
+  loadChildren: () => import('./pay-otp.module'),
 };

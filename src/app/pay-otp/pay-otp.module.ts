@@ -18,4 +18,4 @@ import { PayOtpRoutingModule } from './pay-otp-routing.module';
     UiModule,
   ],
 })
-export class PayOtpModule {}
+export default class PayOtpModule {}

@@ -168,10 +168,10 @@ it.each([
 
 it('sends another code after the countdown, and confirms with its reference', async () => {
   await open();
-  expect(button('Re-send')).toBeUndefined();
+  expect(button('Resend')).toBeUndefined();
   expect(page().textContent).toContain('02:00');
   await pass(120_000);
-  button('Re-send')?.click();
+  button('Resend')?.click();
   await answer('prepare', SUCCESS, 'second');
   expect(page().textContent).toContain('02:00');
   await pass(1000);
@@ -188,7 +188,7 @@ it('offers nothing that could pay twice when the answer to a payment is lost', a
   await pass(120_000);
   expect(host.told).toEqual([expect.stringContaining('check your transactions')]);
   expect(shown()).toBe(',,,');
-  expect(button('Re-send')).toBeUndefined();
+  expect(button('Resend')).toBeUndefined();
   type(['1', '2', '3', '4']);
   await pass(300);
   expect(requests('confirm')).toEqual([]);
@@ -211,7 +211,7 @@ it('takes a bank token of six digits, and the button sends what the boxes show',
   await answer('confirm', REFUSED);
   type(['7'], 5);
   await pass();
-  button('Validate')?.click();
+  button('Verify')?.click();
   expect(requests('confirm').map(({ request }) => request.body)).toEqual([{ otp: '123457' }]);
 });
 

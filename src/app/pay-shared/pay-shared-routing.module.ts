@@ -7,4 +7,4 @@ const routes: Routes = [{ path: PAGES.CONTACTS_LIST, component: PayContactsListC
 
 /** The screens that several features open. */
 @NgModule({ imports: [RouterModule.forChild(routes)] })
-export class PaySharedRoutingModule {}
+export default class PaySharedRoutingModule {}

@@ -10,7 +10,7 @@ import { PayVatComponent } from './pay-vat.component';
   declarations: [PayVatComponent],
   imports: [PayVatRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export class PayVatModule {
+export default class PayVatModule {
   constructor() {
     inject(HomeService).requireWalletDetails();
   }

@@ -6,7 +6,7 @@ import { patch } from '@quorvin-mobile/utility';
 import { BACKEND_URL, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from '../user-profile/services/user-profile-data';
-import { PayVatModule } from './pay-vat.module';
+import PayVatModule from './pay-vat.module';
 
 let harness: RouterTestingHarness;
 let profile: UserProfileData;

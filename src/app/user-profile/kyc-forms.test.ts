@@ -215,9 +215,9 @@ it('asks what "Other" stands for, from the start, and sends it', async () => {
   expect(main().disabled).toBe(true);
   enter('Income_Source', 'Rents');
   expect(main().disabled).toBe(false);
-  await choose('Income source', 'Payroll');
+  await choose('Income source', 'Salary');
   expect(entry('Income_Source')).toBeNull();
-  await choose('Income source', 'Others');
+  await choose('Income source', 'Other');
   expect(await send()).toMatchObject({
     otherIncomeSource: 'Rents',
     additionalIncomSource: 'Stock',
@@ -260,9 +260,9 @@ it.each([
 
 it.each([
   { risk: 'H', pep: true, shows: 'Call now' },
-  { risk: 'H', pep: false, shows: 'Thank You!' },
-  { risk: 'L', pep: true, shows: 'Thank You!' },
-  { risk: '', pep: false, shows: 'Thank You!' },
+  { risk: 'H', pep: false, shows: 'Thank you!' },
+  { risk: 'L', pep: true, shows: 'Thank you!' },
+  { risk: '', pep: false, shows: 'Thank you!' },
 ])('ends with "$shows" at risk "$risk" and office $pep', async ({ risk, pep, shows }) => {
   profile.walletRisk.set(risk);
   profile.pep.set(pep);

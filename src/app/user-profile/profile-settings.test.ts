@@ -14,7 +14,7 @@ import {
 } from '../../../libs/utility/src/lib/testing/frame';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from './services/user-profile-data';
-import { UserProfileModule } from './user-profile.module';
+import UserProfileModule from './user-profile.module';
 
 const UPDATE = BACKEND_URL + 'core-management/v1/wallet/9660000001/update';
 const ANSWERS = {

@@ -18,7 +18,7 @@ import { UserProfileComponent } from './user-profile/user-profile.component';
   ],
   imports: [UserProfileRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export class UserProfileModule {
+export default class UserProfileModule {
   constructor() {
     inject(HomeService).requireWalletDetails();
   }

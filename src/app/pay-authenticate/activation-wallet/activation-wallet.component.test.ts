@@ -12,7 +12,7 @@ import {
 } from '../../../../libs/utility/src/lib/testing/frame';
 import { environment } from '../../../environments/environment';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
-import { PayAuthenticateModule } from '../pay-authenticate.module';
+import PayAuthenticateModule from '../pay-authenticate.module';
 import { ActivationWalletComponent } from './activation-wallet.component';
 
 const POI = '1000000001';

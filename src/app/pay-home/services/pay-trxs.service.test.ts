@@ -16,7 +16,7 @@ beforeEach(() => {
   patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
 });
 
-const trxType = { text: 'Wallet to wallet transfer', value: 'PAY_WALLET' };
+const trxType = { text: 'Wallet transfer', value: 'PAY_WALLET' };
 const period = {
   'to-date': { translate: 'to', value: '31-03-2024' },
   'from-date': { translate: 'from', value: '01-03-2024' },
@@ -38,8 +38,8 @@ it.each<{ filters?: ActiveFilters; tail: string }>([
 });
 
 it.each([
-  ['Gift#3', 'Marriage'],
-  ['Gift#3#5', 'Marriage'],
+  ['Gift#3', 'Wedding'],
+  ['Gift#3#5', 'Wedding'],
   ['Gift#9', ''],
   ['Gift#', ''],
   ['Gift', ''],

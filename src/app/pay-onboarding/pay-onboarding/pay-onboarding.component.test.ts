@@ -5,7 +5,7 @@ import { RouterTestingHarness } from '@angular/router/testing';
 import { provideTranslateService } from '@ngx-translate/core';
 import { DEBUG_LOG, LocaleConfigService } from '@quorvin-mobile/utility';
 import { LANGUAGES } from '../../pay-utility/constants/language.const';
-import { PayOnboardingModule } from '../pay-onboarding.module';
+import PayOnboardingModule from '../pay-onboarding.module';
 import { eventually } from '../../../../libs/utility/src/lib/testing/frame';
 
 const OPENED = new Date('2026-02-14T10:24:00');

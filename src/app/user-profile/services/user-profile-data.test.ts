@@ -43,7 +43,7 @@ it('asks for the lists when a form wants them, and anew in another language', as
   await answer(arabic['36'], 'محاسب');
   expect(profile.cityNameData.value().map(({ desc }) => desc)).toEqual(['الرياض', 'جدة']);
   expect(profile.jobNatureData.value()).toEqual([{ code: '1', desc: 'محاسب' }]);
-  expect(profile.incomeSourceData()[0]).toEqual({ code: 'Payroll', desc: 'رواتب' });
+  expect(profile.incomeSourceData()[0]).toEqual({ code: 'Payroll', desc: 'راتب' });
 
   profile.fillData();
   expect(inquiries()).toEqual({});
@@ -55,7 +55,7 @@ it('asks for the lists when a form wants them, and anew in another language', as
   expect(profile.cityNameData.value()).toEqual([{ code: '1', desc: 'Riyadh' }]);
   expect(profile.incomeAmountData()[4]).toEqual({
     code: '5',
-    desc: 'More than 19999 Saudi Riyal',
+    desc: 'More than 19,999 SAR',
   });
 });
 

@@ -42,13 +42,13 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
       amount: 1234.5,
       ...REEM,
     },
-    dashboard: 'Wallet to wallet transfer Reem Alsayer -1,234.50 SAR',
-    list: 'Wallet to wallet transfer Pay to Reem Alsayer -1,234.50 SAR',
+    dashboard: 'Wallet transfer Reem Alsayer -1,234.50 SAR',
+    list: 'Wallet transfer Paid to Reem Alsayer -1,234.50 SAR',
   },
   {
     record: { transactionRequestType: 'COUT_SARIE', transactionType: 'CR', amount: '20', ...REEM },
     dashboard: 'Transfer to local bank +20.00 SAR',
-    list: 'Transfer to local bank Pay from Reem Alsayer +20.00 SAR',
+    list: 'Transfer to local bank Paid by Reem Alsayer +20.00 SAR',
   },
   {
     record: { ...GIFT, transactionType: 'DR', amount: 0, mobileNumber: '0550001234' },
@@ -63,8 +63,8 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
       amount: -5,
       nickname: 'Reem',
     },
-    dashboard: 'Authorized Wallet to wallet transfer',
-    list: 'Authorized Wallet to wallet transfer',
+    dashboard: 'Pending Wallet transfer',
+    list: 'Pending Wallet transfer',
   },
   {
     record: {

@@ -87,8 +87,8 @@ it.each([
 });
 
 it.each([
-  { fromCards: 'false', count: 51, first: 'Wallet to wallet transfer' },
-  { fromCards: 'true', count: 8, first: 'POS visa purchase' },
+  { fromCards: 'false', count: 51, first: 'Wallet transfer' },
+  { fromCards: 'true', count: 8, first: 'Visa POS purchase' },
 ])('offers $count types with fromCards $fromCards', ({ fromCards, count, first }) => {
   open(fromCards);
   expect([types().length, types()[0].text]).toEqual([count, first]);

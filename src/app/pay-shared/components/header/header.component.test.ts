@@ -136,7 +136,7 @@ it.each([
   { status: { type: 'ERROR', code: 'E1' }, leadsTo: '/', kept: 0 },
 ])('earlier purchases open after $status.type only', async ({ status, leadsTo, kept }) => {
   const header = place({ HeaderType: 'STORE' });
-  const tapped = header.tap('Already purchased');
+  const tapped = header.tap('Previous purchases');
   TestBed.inject(HttpTestingController)
     .expectOne((request) => request.url.startsWith(`${BACKEND_URL}market/v1/`))
     .flush({ status, response: { purchasedEvouchers: [{ productId: 'v1' }] } });

@@ -1,0 +1,23 @@
+import { afterLogin, beforeLogin } from './guards';
+import { otpRoute } from './pay-otp/otp-route';
+import { PaySplashComponent } from './pay-splash/pay-splash.component';
+import { PAGES } from './pay-utility/constants/pay-routing-enums';
+
+// One line each, so that branches merge without a conflict.
+// prettier-ignore
+export const rootRoutes = [
+  ...beforeLogin([
+    { path: '', pathMatch: 'full', component: PaySplashComponent },
+    { path: PAGES.AUTHENTICATE, loadChildren: () => import('./pay-authenticate/pay-authenticate.module') },
+    { path: PAGES.ONBOARDING, loadChildren: () => import('./pay-onboarding/pay-onboarding.module') },
+    { path: PAGES.BIOMETRICONFIG, loadChildren: () => import('./pay-biometric-config/pay-biometric-config.module') },
+  ]),
+  ...afterLogin([
+    otpRoute,
+    { path: PAGES.HOME, loadChildren: () => import('./pay-home/pay-home.module') },
+    { path: PAGES.MENU, loadChildren: () => import('./pay-menu/pay-menu.module') },
+    { path: PAGES.USER_PROFILE, loadChildren: () => import('./user-profile/user-profile.module') },
+    { path: PAGES.VAT, loadChildren: () => import('./pay-vat/pay-vat.module') },
+    { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },
+  ]),
+];
