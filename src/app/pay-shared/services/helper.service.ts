@@ -11,7 +11,7 @@ import {
   writeDate,
 } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
-import { CustomerMessages } from './customer-messages.service';
+import { CustomerMessages, Question } from './customer-messages.service';
 
 const DAY = 86_400_000;
 /** On these days after the last answer the dashboard asks for a rating. */
@@ -73,12 +73,12 @@ export class PayHelperService {
   }
 
   RatinPopUp(): void {
-    const question = {
+    const question: Question = {
       message: 'Rate.rateUs',
       title: 'Rate.popUpHeader',
       yes: 'Rate.yes',
       no: 'Rate.no',
-      colour: '#7aabde',
+      colour: 'var(--action)',
       showStar: true,
     };
     this.messages.ask(question).subscribe((answer) => {
