@@ -10,7 +10,7 @@ import {
   twoDigits,
 } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
-import { CustomerMessages } from './customer-messages.service';
+import { CustomerMessages, Question } from './customer-messages.service';
 
 const DAY = 86_400_000;
 /** On these days after the last answer the dashboard asks for a rating. */
@@ -70,12 +70,12 @@ export class PayHelperService {
   }
 
   RatinPopUp(): void {
-    const question = {
+    const question: Question = {
       message: 'Rate.rateUs',
       title: 'Rate.popUpHeader',
       yes: 'Rate.yes',
       no: 'Rate.no',
-      colour: '#7aabde',
+      colour: 'var(--action)',
       showStar: true,
     };
     this.messages.ask(question).subscribe((answer) => {
