@@ -47,9 +47,9 @@ export class PayHelperService {
     return `${hours % 12 || 12}:${twoDigits(moment.getMinutes())} ${half}`;
   }
 
-  /** True means too little. An unreadable amount passes: the bank decides. */
-  checkBalance(amount: Amount, balance: Amount): boolean {
-    return exceeds(amount || 0, balance || 0);
+  /** True means too little. What is unknown or unreadable passes: the bank decides. */
+  checkBalance(amount: Amount, balance?: Amount): boolean {
+    return exceeds(amount, balance ?? '');
   }
 
   /** For the result screen of a payment that succeeded: a good moment to ask comes soon. */
