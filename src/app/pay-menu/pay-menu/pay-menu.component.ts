@@ -53,7 +53,7 @@ export class PayMenuComponent {
       colour: '#f93f02',
     };
     this.messages.ask(question).subscribe((answer) => {
-      if (answer === 'accepted') this.login.logOut({ needsAnswer: true });
+      if (answer === 'accepted') this.login.logOut();
     });
   }
 }
