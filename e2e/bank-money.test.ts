@@ -9,20 +9,22 @@ async function bankOf(browser: Browser, customer: Customer) {
   const page: Page = await browser.newPage();
   await logIn(page, customer);
   await expect(page.locator('.amount-main')).toContainText('8,250.75');
-  return (path: string, body?: Body): Promise<{ status: Body; response: Body }> =>
+  return (path: string, body?: Body, id?: string): Promise<{ status: Body; response: Body }> =>
     page.evaluate(
-      async ([address, data]) => {
+      async ([address, data, key]) => {
+        const stores: Record<string, string> = { ...localStorage, ...sessionStorage };
         const answer = await fetch(address, {
           method: data ? 'POST' : 'GET',
           headers: {
-            Authorization: localStorage.getItem('app-token')!,
+            Authorization: stores['app-token'],
             'Content-Type': 'application/json',
+            ...(key && { 'Idempotency-Key': key }),
           },
           body: data,
         });
         return answer.json();
       },
-      [`/quorvinpay/${path}`, body && JSON.stringify(body)] as const,
+      [`/quorvinpay/${path}`, body && JSON.stringify(body), id] as const,
     );
 }
 
@@ -44,6 +46,42 @@ test('a money request is paid once, out of one wallet into the other', async ({
   const balance = async (bank: typeof ask, { walletNumber }: Customer) =>
     (await bank(`core-management/v1/wallet/${walletNumber}`)).response['availableBalance'];
   expect([await balance(ask, asker), await balance(pay, payer)]).toEqual([8301.25, 8200.25]);
+});
+
+test('what the bank has done is never done again for a copy of the request', async ({
+  browser,
+  wallet,
+}) => {
+  const customer = await wallet.customer();
+  const { walletNumber } = customer;
+  const bank = await bankOf(browser, customer);
+  const own = `core-management/v1/wallet/${walletNumber}`;
+  const points = `cards-management/v1/${walletNumber}/bevola-topup/redeem-points`;
+  const redeem = async (id: string): Promise<string> => {
+    const { otpRef } = (await bank(`${points}/prepare`, {})).response;
+    const body = { otp: '1234', otpRef, redeemPoints: 1000, redeemAmount: 10 };
+    const sending = Array.from({ length: id === 'twice' ? 2 : 1 }, () =>
+      bank(`${points}/confirm`, body, id).then(
+        ({ status }) => status['code'] as string,
+        () => 'lost',
+      ),
+    );
+    return (await Promise.all(sending)).join();
+  };
+  const cases = [
+    { id: 'twice', go: 'slow', told: 'I000000,I000000', balance: 8260.75 },
+    // The browser sends its copy by itself.
+    { id: 'cut', go: 'cut', told: 'I000000', balance: 8270.75 },
+    { id: 'lost', go: 'lose', told: 'lost', balance: 8280.75 },
+  ] as const;
+  for (const { id, go, told, balance } of cases) {
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: go, delay: 300, walletNumber });
+    expect(await redeem(id)).toBe(told);
+    expect((await bank(own)).response['availableBalance']).toBe(balance);
+  }
+  await wallet.goWrong({ path: 'limits', do: 'lose', walletNumber });
+  await expect(bank(`${own}/limits`)).rejects.toThrow('fetch');
+  expect((await bank(`${own}/limits`)).status).toMatchObject({ type: 'SUCCESS' });
 });
 
 test('what a customer tells about themselves is kept', async ({ browser, wallet }) => {

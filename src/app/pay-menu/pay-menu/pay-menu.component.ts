@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
 import { RequestsService } from '../../pay-requests/services/requests.service';
 import { ContactsService } from '../../pay-shared/services/contacts.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** The way to everything that has no place on the dashboard, and out of the wallet. */
@@ -45,12 +45,12 @@ export class PayMenuComponent {
   }
 
   protected logOut(): void {
-    const question = {
+    const question: Question = {
       message: 'Menu.logout-popup.message',
       title: 'Menu.logout-popup.title',
       yes: 'Menu.logout-popup.ok',
       no: 'Menu.logout-popup.cancel',
-      colour: '#f93f02',
+      colour: 'var(--action-danger)',
     };
     this.messages.ask(question).subscribe((answer) => {
       if (answer === 'accepted') this.login.logOut();

@@ -68,7 +68,8 @@ it.each([
   { amount: '100.01', balance: 100, tooLittle: true },
   { amount: '100', balance: '100.00', tooLittle: false },
   { amount: 'abc', balance: 100, tooLittle: false },
-  { amount: 5, balance: '', tooLittle: true },
+  { amount: 5, balance: 0, tooLittle: true },
+  { amount: 5, balance: undefined, tooLittle: false },
 ])('$balance is too little for $amount: $tooLittle', ({ amount, balance, tooLittle }) => {
   expect(TestBed.inject(PayHelperService).checkBalance(amount, balance)).toBe(tooLittle);
 });

@@ -11,7 +11,7 @@ import {
   writeDate,
 } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
-import { CustomerMessages } from './customer-messages.service';
+import { CustomerMessages, Question } from './customer-messages.service';
 
 const DAY = 86_400_000;
 /** On these days after the last answer the dashboard asks for a rating. */
@@ -50,9 +50,9 @@ export class PayHelperService {
     return `${hours % 12 || 12}:${twoDigits(now.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`;
   }
 
-  /** True means too little. An unreadable amount passes: the bank decides. */
-  checkBalance(amount: Amount, balance: Amount): boolean {
-    return exceeds(amount || 0, balance || 0);
+  /** True means too little. What is unknown or unreadable passes: the bank decides. */
+  checkBalance(amount: Amount, balance?: Amount): boolean {
+    return exceeds(amount, balance ?? '');
   }
 
   /** For the result screen of a payment that succeeded: a good moment to ask comes soon. */
@@ -73,12 +73,12 @@ export class PayHelperService {
   }
 
   RatinPopUp(): void {
-    const question = {
+    const question: Question = {
       message: 'Rate.rateUs',
       title: 'Rate.popUpHeader',
       yes: 'Rate.yes',
       no: 'Rate.no',
-      colour: '#7aabde',
+      colour: 'var(--action)',
       showStar: true,
     };
     this.messages.ask(question).subscribe((answer) => {
