@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { tap } from 'rxjs';
 import { AuthenticateTokenService } from '../auth-token.service';
 import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
@@ -229,6 +230,17 @@ it('ends every stream with the session, and lets the requests go on', () => {
   expect(host.told).toEqual([UNCONFIRMED]);
   expect(visible()).toBe(false);
   expect(requests.map(({ cancelled }) => cancelled)).toEqual([false, false, false]);
+});
+
+it('delivers the reply to a login, which drops all other answers', () => {
+  const other = call({ endPoint: 'other' });
+  const arrived = vi.fn();
+  const session = TestBed.inject(CustomerSession);
+  const login = TestBed.inject(PayXhrService).call({ endPoint: 'a', movesMoney: false });
+  login.pipe(tap(() => session.open())).subscribe(arrived);
+  answer(SUCCESS);
+  expect(arrived).toHaveBeenCalledOnce();
+  expect(other).toEqual({ replies: [], ended: true });
 });
 
 it('keeps the session whatever another host answers', () => {

@@ -7,7 +7,7 @@ import {
   filter,
   finalize,
   identity,
-  map,
+  mergeMap,
   Observable,
   of,
   share,
@@ -99,7 +99,8 @@ export class PayXhrService {
       takeUntil(this.session.answersDropped),
       filter(Boolean),
       switchMap(() => answer),
-      map((response) => this.take(response, options, showErrorsMsg)),
+      // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
+      mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
       catchError((failure: HttpErrorResponse) => this.fail(failure, options)),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
