@@ -13,7 +13,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
-import { LocaleService, ShareService, succeeded } from '@quorvin-mobile/utility';
+import { LocaleService, RouteService, ShareService, succeeded } from '@quorvin-mobile/utility';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
@@ -34,6 +34,7 @@ import { AvatarComponent } from '../avatar/avatar.component';
 export class HeaderComponent implements OnInit {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly locale = inject(LocaleService);
   private readonly sharing = inject(ShareService);
   private readonly store = inject(StoreService);
@@ -85,7 +86,8 @@ export class HeaderComponent implements OnInit {
   protected onClickBack(): void {
     const backUrl = this.backUrl();
     if (!backUrl) this.location.back();
-    else if (backUrl !== '0') void this.router.navigate([address(backUrl)]);
+    else if (backUrl !== '0')
+      this.route.returnTo(this.router.createUrlTree([address(backUrl)]).toString());
     this.clickBack.emit();
   }
 
