@@ -1,5 +1,6 @@
 import { Location } from '@angular/common';
 import {
+  booleanAttribute,
   Component,
   computed,
   DestroyRef,
@@ -23,6 +24,8 @@ import { storedText } from '../../services/stored-text';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { AvatarComponent } from '../avatar/avatar.component';
 
+export type HeaderType = 'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | '';
+
 /** The bar at the top of nearly every screen. */
 @Component({
   selector: 'pay-header',
@@ -43,21 +46,24 @@ export class HeaderComponent implements OnInit {
   protected readonly user = inject(PaySharedDataService).userInfo;
   private readonly shareText = toSignal(this.manager.shareData, { initialValue: '' });
 
-  /** Translated by the screen. */
+  /** The name of the screen. */
   readonly title = input('');
   /** "0" leaves the step back to the screen; nothing means one step back in the history. */
   readonly backUrl = input('');
-  /** "ARROW" has no arrow in the results style, "BOTH" has one. */
-  readonly HeaderType = input<'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | ''>('');
+  /** What stands beside the title. "ARROW" has no arrow in the results style, "BOTH" has one. */
+  readonly HeaderType = input<HeaderType>('');
+  /** Offers a plus; the screen answers `add`. */
   readonly showAdd = input<'add' | ''>('');
-  readonly isResultsHeader = input(false);
-  readonly homeHeader = input(false);
+  /** Over a result: offers to share it. */
+  readonly isResultsHeader = input(false, { transform: booleanAttribute });
+  /** On the dashboard: leads to the bills and to the profile. */
+  readonly homeHeader = input(false, { transform: booleanAttribute });
   /** Dark words on a light bar. */
-  readonly whiteStyle = input(false);
+  readonly whiteStyle = input(false, { transform: booleanAttribute });
   /** The bar of the screens before the login: no title, and the same sides in both languages. */
-  readonly whiteHeader = input(false);
+  readonly whiteHeader = input(false, { transform: booleanAttribute });
   /** The language switch in place of the back arrow, on the white bar. */
-  readonly whiteLang = input(false);
+  readonly whiteLang = input(false, { transform: booleanAttribute });
   readonly clickBack = output();
   readonly add = output();
 
