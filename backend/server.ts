@@ -1,11 +1,12 @@
 import { readdir, readFile, stat } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
-import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+import { answerOnce, type Answer } from './bank/answers.ts';
 import { clearSwitches, setSwitch, takeSwitch, type Switch } from './bank/switches.ts';
 import { freshCustomer, type State } from './bank/customers.ts';
 import type { Customer } from './bank/customer.ts';
 import type { Call, Family, Page, Service } from './bank/family.ts';
-import { CODES, Refusal, type Reply } from './bank/reply.ts';
+import { CODES, Refusal } from './bank/reply.ts';
 import { findSession, newToken, startSession } from './bank/sessions.ts';
 
 const BASE = '/quorvinpay/';
@@ -53,31 +54,26 @@ function offer(server: FastifyInstance, service: Service): void {
   server.route({
     method: service.method,
     url: BASE + service.path,
-    handler: (request, reply) => answer(service, request, reply),
+    handler: (request, reply) => answerOnce(request, reply, () => work(service, request)),
   });
 }
 
-async function answer(
-  service: Service,
-  request: FastifyRequest,
-  reply: FastifyReply,
-): Promise<unknown> {
+async function work(service: Service, request: FastifyRequest): Promise<Answer> {
   const params = request.params as Record<string, string>;
   const held = findSession(request.headers.authorization);
-  const going = takeSwitch(request.url.slice(BASE.length), held?.customer?.walletNumber);
-  if (going?.do === 'slow') await new Promise((later) => setTimeout(later, going.delay ?? 1000));
-  if (going?.do === 'hang') return reply.hijack();
-  if (going?.do === 'fail') return reply.code(going.status ?? 500).send();
+  const found = takeSwitch(request.url.slice(BASE.length), held?.customer?.walletNumber);
+  const going = found?.do;
+  if (going === 'slow') await new Promise((later) => setTimeout(later, found?.delay ?? 1000));
+  if (going === 'hang' || going === 'fail') return { going, status: found?.status ?? 500 };
   try {
-    if (going?.do === 'code') throw new Refusal(going.code!, going.type, going.status);
+    if (going === 'code') throw new Refusal(found!.code!, found!.type, found!.status);
     const needs = service.needs ?? 'login';
     const session = needs === 'nobody' ? startSession() : held;
     const stranger =
       params['walletNumber'] &&
       needs === 'login' &&
       params['walletNumber'] !== session?.customer?.walletNumber;
-    if (!session || (needs === 'login' && !session.customer) || stranger)
-      return await reply.code(403).send();
+    if (!session || (needs === 'login' && !session.customer) || stranger) return { status: 403 };
     const call = {
       session,
       customer: session.customer,
@@ -86,13 +82,12 @@ async function answer(
       query: request.query as Record<string, string>,
       language: request.headers['accept-language'] === 'en' ? 'en' : 'ar',
     } as Call;
-    const result: Reply = await service.answer(call);
-    if (going?.do === 'lose') return request.raw.destroy();
-    if (result.status.code === 'I000000') reply.header('Authorization', newToken(session));
-    return result;
+    const result = await service.answer(call);
+    const token = result.status.code === 'I000000' ? newToken(session) : undefined;
+    return { going, status: 200, token, body: JSON.stringify(result) };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return reply.code(error.httpStatus).send(error.reply);
+    return { going, status: error.httpStatus, body: JSON.stringify(error.reply) };
   }
 }
 

@@ -2,14 +2,15 @@
  * Makes the next requests to a path go wrong, for tests and for trying out by hand.
  *  fail: HTTP status without a body (500 when none is given)
  *  hang: no answer at all
- *  lose: the bank does what it is asked, and the answer never arrives
+ *  cut:  the bank does what it is asked and closes the connection; a browser's own copy gets the answer
+ *  lose: the same, but the copy's answer is lost too
  *  slow: answers after `delay` milliseconds
  *  code: an ordinary reply that refuses with this code, of the given type
  */
 export type Switch = {
   /** Part of the service path, or a whole one. */
   path: string;
-  do: 'fail' | 'hang' | 'lose' | 'slow' | 'code';
+  do: 'fail' | 'hang' | 'cut' | 'lose' | 'slow' | 'code';
   status?: number;
   delay?: number;
   code?: string;

@@ -1,11 +1,18 @@
 import { Location } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { NavigationEnd, provideRouter, Route, Router, RouterOutlet } from '@angular/router';
+import {
+  ActivatedRouteSnapshot,
+  NavigationEnd,
+  provideRouter,
+  Route,
+  Router,
+  RouterOutlet,
+} from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { filter, firstValueFrom } from 'rxjs';
-import { afterLogin, beforeLogin } from './guards';
+import { afterLogin, beforeLogin, needs } from './guards';
 
 let created: string[];
 
@@ -47,15 +54,16 @@ beforeEach(() => {
 async function stepBack(...urls: string[]): Promise<string> {
   const router = TestBed.inject(Router);
   router.setUpLocationChangeListener();
-  const harness = await RouterTestingHarness.create();
-  for (const url of urls) await harness.navigateByUrl(url);
+  if (urls.length) {
+    const harness = await RouterTestingHarness.create();
+    for (const url of urls) await harness.navigateByUrl(url);
+  }
   created = [];
   const ended = firstValueFrom(
     router.events.pipe(filter((event) => event instanceof NavigationEnd)),
   );
   TestBed.inject(Location).back();
   await ended;
-  await harness.fixture.whenStable();
   return router.url;
 }
 
@@ -98,4 +106,23 @@ it('the login behind the dashboard is never opened by a step back', async () => 
   TestBed.inject(CustomerSession).open();
   expect(await stepBack('/authenticate/login', '/home/home')).toBe('/home/home');
   expect(created).not.toContain('/authenticate/login');
+});
+
+it.each([
+  { kind: 'an address', start: '/amount' },
+  { kind: 'a function', start: ({ data }: ActivatedRouteSnapshot) => data['start'] as string },
+])('a screen without its data gives its place to the start, named by $kind', async ({ start }) => {
+  const order = signal<string | undefined>('250');
+  const canActivate = [needs(order, start)];
+  TestBed.inject(Router).resetConfig([
+    { path: 'confirm', component: Screen, canActivate, data: { start: '/amount' } },
+    { path: '**', component: Screen },
+  ]);
+  const harness = await RouterTestingHarness.create('/list');
+  await harness.navigateByUrl('/confirm');
+  expect(TestBed.inject(Router).url).toBe('/confirm');
+  await harness.navigateByUrl('/paid');
+  order.set(undefined);
+  expect(await stepBack()).toBe('/amount');
+  expect(await stepBack()).toBe('/list');
 });

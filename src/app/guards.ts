@@ -1,5 +1,14 @@
 import { inject } from '@angular/core';
-import { CanMatchFn, RedirectCommand, Router, Routes } from '@angular/router';
+import {
+  ActivatedRouteSnapshot,
+  CanActivateFn,
+  CanMatchFn,
+  createUrlTreeFromSnapshot,
+  RedirectCommand,
+  Router,
+  Routes,
+  UrlTree,
+} from '@angular/router';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { loginAddress } from './pay-shared/services/login-address';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
@@ -35,6 +44,25 @@ function leadsHome(url: string): boolean {
   if (path.startsWith(address(PAGES.AUTHENTICATE))) return false;
   return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));
 }
+
+/**
+ * For a screen that only its flow can fill. Back, forward, a reload or a typed address may lead there
+ * without the data: the flow's start then takes its place, in the history too.
+ */
+export const needs =
+  (
+    data: () => unknown,
+    start: string | ((route: ActivatedRouteSnapshot) => string | UrlTree),
+  ): CanActivateFn =>
+  (route) => {
+    if (data()) return true;
+    const address = typeof start === 'string' ? start : start(route);
+    return typeof address === 'string' ? inject(Router).parseUrl(address) : address;
+  };
+
+/** The start for what opens in a sheet: the screen under it. */
+export const hostingScreen = (route: ActivatedRouteSnapshot): UrlTree =>
+  createUrlTreeFromSnapshot(route, ['..'], route.queryParams);
 
 /** The root routes that stand before the login. */
 export const beforeLogin = (routes: Routes): Routes =>

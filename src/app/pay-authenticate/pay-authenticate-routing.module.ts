@@ -1,7 +1,7 @@
 import { inject, NgModule } from '@angular/core';
-import { CanActivateFn, Router, RouterModule, Routes } from '@angular/router';
+import { CanActivateFn, RouterModule, Routes } from '@angular/router';
 import { CustomerSession } from '@quorvin-mobile/utility';
-import { loggedIn } from '../guards';
+import { loggedIn, needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { canLogIn, loginAddress } from '../pay-shared/services/login-address';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
@@ -24,19 +24,19 @@ const leavesWallet: CanActivateFn = () => {
 };
 
 /** Back may lead here after the unlinking. */
-const phoneBound: CanActivateFn = () => canLogIn() || inject(Router).parseUrl(loginAddress());
+const phoneBound = needs(canLogIn, loginAddress);
 
 /** Without a sign-in or a forgotten passcode before it, a new passcode belongs to nobody. */
-const passcodeExpected: CanActivateFn = () =>
-  !!inject(PassCodeService).previousPage() || inject(Router).parseUrl(loginAddress());
+const passcodeExpected = needs(() => inject(PassCodeService).previousPage(), loginAddress);
 
 /** A reload in a browser keeps the session, but not whose identity is to be verified. */
-const identityKnown: CanActivateFn = () =>
-  !!inject(PaySharedDataService).userInfo().poiNumber || inject(Router).parseUrl(loginAddress());
+const identityKnown = needs(() => inject(PaySharedDataService).userInfo().poiNumber, loginAddress);
 
 /** The dashboard asks the bank what the wallet needs, and leads back here. */
-const renewalKnown: CanActivateFn = () =>
-  !!inject(PayAuthenticateService).renewActivate() || inject(Router).parseUrl(address(PAGES.HOME));
+const renewalKnown = needs(
+  () => inject(PayAuthenticateService).renewActivate(),
+  address(PAGES.HOME),
+);
 
 const routes: Routes = [
   { path: PAGES.LOGIN, component: PayLoginComponent, canActivate: [phoneBound, leavesWallet] },

@@ -11,6 +11,7 @@ import {
   startIn,
 } from '../../../libs/utility/src/lib/testing/frame';
 import { RequestsService } from '../pay-requests/services/requests.service';
+import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from '../user-profile/services/user-profile-data';
 import PayHomeModule from './pay-home.module';
@@ -156,9 +157,8 @@ it.each([
   const writeText = vi.fn(() => (given.works ? Promise.resolve() : Promise.reject(new Error())));
   vi.stubGlobal('navigator', { clipboard: { writeText } });
   const told = vi.spyOn(TestBed.inject(PayAlertService), 'success');
-  const home = TestBed.inject(HomeService);
-  home.viban.set(given.iban);
-  await home.copyIbanValue();
+  TestBed.inject(BalanceService).viban.set(given.iban);
+  await TestBed.inject(HomeService).copyIbanValue();
   expect(writeText.mock.calls).toEqual(given.copied);
   expect(told.mock.calls.map(([text]) => text)).toEqual(given.told);
 });

@@ -18,6 +18,11 @@ export interface OtpFlow<Answer = unknown, Sent = unknown> {
   confirm(otp: string, sent: Reply<Sent>): Observable<Reply<Answer>>;
   /** Keeps what the next screen shows, and answers its address. */
   confirmed(reply: Reply<Answer>): string;
+  /**
+   * The answer to `confirm` is lost, and the money may have moved: empties the order, so that nobody
+   * sends it again. The customer is on the way to the transactions.
+   */
+  unconfirmed?(): void;
   /** Whether the bank said yes, to either request. `succeeded` when absent. */
   success?(reply: Reply): boolean;
   /** Whether a code is on its way, where other replies say so than to the confirmation. */

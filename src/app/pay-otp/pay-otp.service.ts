@@ -75,6 +75,10 @@ export class OtpService {
           this.location.back();
         }
       },
+      () => {
+        flow?.unconfirmed?.();
+        this.close();
+      },
     );
   }
 
@@ -86,6 +90,7 @@ export class OtpService {
   private async run(
     request: () => Observable<Reply> | undefined,
     answered: (reply: Reply) => void | Promise<void>,
+    unconfirmed?: () => void,
   ): Promise<void> {
     if (this.busy()) return;
     this.busy.set(true);
@@ -93,7 +98,7 @@ export class OtpService {
       const reply = await firstValueFrom(request() ?? EMPTY, { defaultValue: undefined });
       if (reply) await answered(reply);
     } catch (failure) {
-      if (failure instanceof UnconfirmedPayment) this.close();
+      if (failure instanceof UnconfirmedPayment) unconfirmed?.();
       else if (!(failure instanceof HttpErrorResponse)) throw failure;
     } finally {
       this.busy.set(false);

@@ -181,12 +181,14 @@ it('sends another code after the countdown, and confirms with its reference', as
 });
 
 it('offers nothing that could pay twice when the answer to a payment is lost', async () => {
+  flow.unconfirmed = vi.fn();
   await open();
   type(['1', '2', '3', '4']);
   await pass(300);
   requests('confirm')[0].flush(null, { status: 502, statusText: 'Bad gateway' });
   await pass(120_000);
   expect(host.told).toEqual([expect.stringContaining('check your transactions')]);
+  expect(flow.unconfirmed).toHaveBeenCalledOnce();
   expect(shown()).toBe(',,,');
   expect(button('Resend')).toBeUndefined();
   type(['1', '2', '3', '4']);

@@ -1,11 +1,6 @@
 import { inject } from '@angular/core';
-import {
-  ActivatedRouteSnapshot,
-  CanActivateFn,
-  createUrlTreeFromSnapshot,
-  RedirectCommand,
-  Routes,
-} from '@angular/router';
+import { Routes } from '@angular/router';
+import { hostingScreen, needs } from '../guards';
 import { PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { UserProfileData } from './services/user-profile-data';
 
@@ -27,11 +22,6 @@ export const profileForms: Routes = [
   },
 ];
 
-/** Back, forward or a reload may lead to a step when no update is under way: the hosting screen stays alone. */
-const underWay: CanActivateFn = (route: ActivatedRouteSnapshot) =>
-  inject(UserProfileData).viewAsSteps() ||
-  new RedirectCommand(createUrlTreeFromSnapshot(route, ['..']), { replaceUrl: true });
-
 /** The child routes of every screen that places `pay-kyc-disclaimer`. */
 export const kycSteps: Routes = [
   ...profileForms,
@@ -40,4 +30,7 @@ export const kycSteps: Routes = [
     loadComponent: () =>
       import('./update-success/update-success.component').then((m) => m.UpdateSuccessComponent),
   },
-].map((step) => ({ ...step, canActivate: [underWay] }));
+].map((step) => ({
+  ...step,
+  canActivate: [needs(() => inject(UserProfileData).viewAsSteps(), hostingScreen)],
+}));

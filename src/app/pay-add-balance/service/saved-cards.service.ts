@@ -2,7 +2,7 @@ import { inject, Service } from '@angular/core';
 import { Reply, succeeded } from '@quorvin-mobile/utility';
 import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { HyperPayAddBalanceService, SavedTopUpCard } from './hyper-pay-add-balance.service';
 
 /** The payment cards that the customer has saved for top-ups, for every screen that lists them. */
@@ -23,12 +23,12 @@ export class SavedCardsService {
   }
 
   confirmDelete({ registrationId }: SavedTopUpCard): void {
-    const question = {
+    const question: Question = {
       message: 'Hyper-Pay.confirm-message',
       title: 'Hyper-Pay.confirm-title',
       yes: 'Hyper-Pay.ok',
       no: 'CANCEL',
-      colour: '#f93f02',
+      colour: 'var(--action-danger)',
     };
     this.messages.ask(question).subscribe((answer) => {
       if (answer === 'accepted') this.deleteCard(registrationId);

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedLocalStorageService } from '../../pay-shared/pay-shared-localstorage.service';
-import { HomeService } from '../services/home.service';
+import { BalanceService } from '../../pay-shared/services/balance.service';
 
 const SHOW_BALANCE = 'showBalance';
 
@@ -16,7 +16,7 @@ const SHOW_BALANCE = 'showBalance';
 })
 export class BalanceComponent {
   private readonly storage = inject(PaySharedLocalStorageService);
-  protected readonly balance = inject(HomeService).availableBalance;
+  protected readonly balance = inject(BalanceService).availableBalance;
   protected readonly isShown = signal((this.storage.getValue(SHOW_BALANCE) || 'true') === 'true');
   readonly add = output();
 

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { CustomerSession, patch } from '@quorvin-mobile/utility';
 import { BACKEND_URL, provideFrame } from '../../../../libs/utility/src/lib/testing/frame';
+import { BalanceService } from '../../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
@@ -23,12 +24,14 @@ const WALLET = {
 };
 
 let home: HomeService;
+let balance: BalanceService;
 let answer: (status: object, wallet?: object) => void;
 
 beforeEach(() => {
   const anyAddress = [{ path: '**', children: [] }];
   TestBed.configureTestingModule({ providers: [...provideFrame(), provideRouter(anyAddress)] });
   home = TestBed.inject(HomeService);
+  balance = TestBed.inject(BalanceService);
   patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
   const network = TestBed.inject(HttpTestingController);
   const address = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
@@ -39,8 +42,8 @@ it('spreads the wallet over the shared stores; what a later record lacks becomes
   const profile = TestBed.inject(UserProfileData);
   home.getWalletDetailsData(false);
   answer(SUCCESS, WALLET);
-  expect(home.availableBalance()).toBe(8250.75);
-  expect(home.viban()).toBe(WALLET.viban);
+  expect(balance.availableBalance()).toBe(8250.75);
+  expect(balance.viban()).toBe(WALLET.viban);
   expect([profile.occupation(), profile.street_Name(), profile.city_Name()]).toEqual([
     '7',
     'King Fahd Road',
@@ -68,11 +71,12 @@ it.each([
   expect(userInfo().fullName).toBe(name);
 });
 
-it('keeps the last balance when the bank refuses', () => {
-  home.availableBalance.set(12);
-  home.getWalletDetailsData(true);
-  answer({ type: 'ERROR', code: 'E430210' }, WALLET);
-  expect(home.availableBalance()).toBe(12);
+it('a fresh balance takes the place of the last one, a refusal leaves it', () => {
+  balance.refresh();
+  answer(SUCCESS, WALLET);
+  balance.refresh();
+  answer({ type: 'ERROR', code: 'E430210' }, { ...WALLET, availableBalance: 12 });
+  expect(balance.availableBalance()).toBe(8250.75);
 });
 
 it.each([
@@ -93,7 +97,7 @@ it('forgets the customer at the end of the session, also what is still on its wa
   home.getWalletDetailsData(true);
   TestBed.inject(CustomerSession).end();
   answer(SUCCESS, WALLET);
-  expect([home.viban(), home.availableBalance(), home.savedCardsList()]).toEqual([
+  expect([balance.viban(), balance.availableBalance(), home.savedCardsList()]).toEqual([
     undefined,
     undefined,
     undefined,

@@ -3,7 +3,6 @@ import {
   copyText,
   CustomerSession,
   DEBUG_LOG,
-  endpoint,
   IN_BACKGROUND,
   patch,
   PayXhrService,
@@ -14,6 +13,7 @@ import { Observable } from 'rxjs';
 import { SavedTopUpCard } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { BalanceService } from '../../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
@@ -24,6 +24,7 @@ import { WalletDetails } from './wallet-details';
 export class HomeService {
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
+  private readonly balance = inject(BalanceService);
   private readonly shared = inject(PaySharedDataService);
   private readonly profile = inject(UserProfileData);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
@@ -31,9 +32,6 @@ export class HomeService {
   private readonly messages = inject(CustomerMessages);
   private readonly log = inject(DEBUG_LOG);
 
-  /** Both unset until the bank has told them. */
-  readonly viban = this.session.state<string | undefined>(() => undefined);
-  readonly availableBalance = this.session.state<number | undefined>(() => undefined);
   /** Unset while the bank has named no list. */
   readonly savedCardsList = this.session.state<SavedTopUpCard[] | undefined>(() => undefined);
   /** The code of the virtual card whose details have just been confirmed. */
@@ -44,19 +42,9 @@ export class HomeService {
   /** The dashboard's question for the theme has been answered, or has failed. */
   readonly themeApiFinalized = signal(false);
 
-  /** The money screens ask again when they open, to compare with a fresh balance. */
-  getWalletDetails(): Observable<Reply<WalletDetails>> {
-    const { walletNumber } = this.shared.walletInfo();
-    return this.xhr.call({
-      method: 'GET',
-      endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
-      ...IN_BACKGROUND,
-    });
-  }
-
   /** Refreshes all that is known about the wallet. With the business rules it may lead to another screen. */
   getWalletDetailsData(checkBusinessRules: boolean): void {
-    this.getWalletDetails().subscribe({
+    this.balance.getWalletDetails().subscribe({
       next: (reply) => {
         if (!succeeded(reply) || !reply.response) return;
         this.take(reply.response);
@@ -68,7 +56,7 @@ export class HomeService {
 
   /** For screens that can be the first after a reload in a browser: nobody has asked for the wallet then. */
   requireWalletDetails(): void {
-    if (this.availableBalance() === undefined) this.getWalletDetailsData(false);
+    if (this.balance.availableBalance() === undefined) this.getWalletDetailsData(false);
   }
 
   checkActiveTheme(): Observable<Reply<{ isActive: boolean }>> {
@@ -81,7 +69,7 @@ export class HomeService {
 
   /** Nobody may paste an older text as the IBAN: "Copied" only after it has been. */
   async copyIbanValue(): Promise<void> {
-    const viban = this.viban();
+    const viban = this.balance.viban();
     if (!viban) return;
     try {
       await copyText(viban);
@@ -93,8 +81,6 @@ export class HomeService {
   }
 
   private take(wallet: WalletDetails): void {
-    this.viban.set(wallet.viban);
-    this.availableBalance.set(wallet.availableBalance);
     patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
     // A reload forgets what the login has told
     const { fullName = wallet.fullName } = this.shared.userInfo();

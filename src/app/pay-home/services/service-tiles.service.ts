@@ -1,7 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import type { IconName } from '@quorvin-mobile/ui';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -65,7 +65,7 @@ export class ServiceTilesService {
 
   private askForAddress({ message, comesBack }: Required<Destination>['needsAddress']): void {
     const [title, no] = ['Menu.national-address-ok', 'Menu.logout-popup.cancel'];
-    const question = { message, title, yes: title, no, colour: '#7aabde' };
+    const question: Question = { message, title, yes: title, no, colour: 'var(--action)' };
     this.messages.ask(question).subscribe((answer) => {
       if (answer !== 'accepted') return;
       this.home[comesBack].set(true);

@@ -1,12 +1,13 @@
 import { inject } from '@angular/core';
-import { CanMatchFn, Router, Routes } from '@angular/router';
+import { Routes } from '@angular/router';
+import { needs } from '../../guards';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayTrxsService } from '../services/pay-trxs.service';
 
-/** After a reload nobody knows which transaction was open: the list comes in its place. */
-const transactionOpened: CanMatchFn = () =>
-  !!inject(PayTrxsService).transactionDetails() ||
-  inject(Router).parseUrl(address(PAGES.HOME, PAGES.ALL_TRXS));
+const transactionOpened = needs(
+  () => inject(PayTrxsService).transactionDetails(),
+  address(PAGES.HOME, PAGES.ALL_TRXS),
+);
 
 /** Loaded when they are needed, so that the dashboard comes sooner. */
 export const transactionRoutes: Routes = [
@@ -26,7 +27,7 @@ export const transactionRoutes: Routes = [
   },
   {
     path: PAGES.TRXS_DETAILS,
-    canMatch: [transactionOpened],
+    canActivate: [transactionOpened],
     loadComponent: () =>
       import('./transaction-details/transaction-details.component').then(
         (m) => m.TrxDetailsComponent,
@@ -34,7 +35,7 @@ export const transactionRoutes: Routes = [
   },
   {
     path: PAGES.RECEIVED_GIFT,
-    canMatch: [transactionOpened],
+    canActivate: [transactionOpened],
     loadComponent: () =>
       import('./received-gift/received-gift.component').then((m) => m.PayReceivedGiftComponent),
   },

@@ -4,7 +4,7 @@ import type { IconName } from '@quorvin-mobile/ui';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
 import { RequestsService } from '../../pay-requests/services/requests.service';
 import { ContactsService } from '../../pay-shared/services/contacts.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** The way to everything that has no place on the dashboard, and out of the wallet. */
@@ -46,12 +46,12 @@ export class PayMenuComponent {
   }
 
   protected logOut(): void {
-    const question = {
+    const question: Question = {
       message: 'Menu.logout-popup.message',
       title: 'Menu.logout-popup.title',
       yes: 'Menu.logout-popup.ok',
       no: 'Menu.logout-popup.cancel',
-      colour: '#f93f02',
+      colour: 'var(--action-danger)',
     };
     this.messages.ask(question).subscribe((answer) => {
       if (answer === 'accepted') this.login.logOut({ needsAnswer: true });

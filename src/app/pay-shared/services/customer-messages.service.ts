@@ -2,6 +2,10 @@ import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertAnswer, AlertService, PayAlertService } from '@quorvin-mobile/ui';
 import { filter, Observable, take } from 'rxjs';
+import { escapeMarkup } from './escape-markup';
+
+/** For the `{{…}}` of a text. */
+export type TextValues = Record<string, string | number>;
 
 /** The first four are text keys. */
 export type Question = {
@@ -9,8 +13,9 @@ export type Question = {
   title: string;
   yes: string;
   no: string;
-  /** Of the button that says yes. */
-  colour?: string;
+  values?: TextValues;
+  /** Of the button that says yes: red for what cannot be undone. */
+  colour?: 'var(--action)' | 'var(--action-danger)';
   showStar?: boolean;
 };
 
@@ -22,20 +27,25 @@ export class CustomerMessages {
   private readonly translate = inject(TranslateService);
 
   /** For a while, also over the next screen. */
-  tell(kind: 'success' | 'error', key: string): void {
-    this.toasts[kind](this.text(key), { autoClose: true, keepAfterRouteChange: true });
+  tell(kind: 'success' | 'error', key: string, values?: TextValues): void {
+    this.toasts[kind](escapeMarkup(this.text(key, values)), {
+      autoClose: true,
+      keepAfterRouteChange: true,
+    });
   }
 
   /** Gives one answer, or none when the session ends before it. */
-  ask({ message, title, yes, no, colour, showStar }: Question): Observable<AlertAnswer> {
-    const [text, head, accept, decline] = [message, title, yes, no].map((key) => this.text(key));
+  ask(question: Question): Observable<AlertAnswer> {
+    const { message, title, yes, no, values, colour, showStar } = question;
+    const texts = [message, title, yes, no].map((key) => this.text(key, values));
+    const [text, head, accept, decline] = texts;
     return this.dialogs.showAlert(text, head, accept, decline, colour, null, showStar).pipe(
       filter((answer) => answer !== null),
       take(1),
     );
   }
 
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
+  private text(key: string, values?: TextValues): string {
+    return this.translate.instant(key, values) as string;
   }
 }

@@ -6,6 +6,7 @@ import { filter, Observable, take } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../enums/local-storage.keys.enum';
+import { escapeMarkup } from './escape-markup';
 import { loginAddress } from './login-address';
 import { PaySharedDataService } from './pay-shared-data.service';
 
@@ -62,9 +63,4 @@ export class PayXhrHost extends XhrHost {
   openStorePage(): Promise<void> {
     return openStore(this.platform === 'IOS' ? environment.IOS_APP_ID : environment.PACKAGE_NAME);
   }
-}
-
-/** The toast host draws markup; what the bank sends is text. */
-function escapeMarkup(text: string): string {
-  return text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 }

@@ -1,20 +1,39 @@
 import Big from 'big.js';
+import { toEnglishDigitsOnly } from '../digits';
 
 export type Amount = string | number | Big;
 
-/** An amount as typed or received; nothing when it is none. */
+/** Commas stand between groups of three only: 1,5 may be 1.5, so it is no amount. */
+const WRITTEN = /^-?([0-9]+|[1-9][0-9]{0,2}(,[0-9]{3})+)?([.][0-9]*)?$/;
+
+/** An amount as typed or received, also in Arabic digits and signs; nothing when it is none. */
 export function readAmount(amount: Amount | null | undefined): Big | undefined {
-  if (amount === '' || amount === null || amount === undefined) return undefined;
+  if (amount === null || amount === undefined) return undefined;
   try {
-    return new Big(typeof amount === 'string' ? amount.trim().replaceAll(',', '') : amount);
+    return new Big(typeof amount === 'string' ? digitsOf(amount) : amount);
   } catch {
     return undefined;
   }
 }
 
+function digitsOf(text: string): string {
+  const latin = toEnglishDigitsOnly(text.trim()).replaceAll('٬', ',').replace('٫', '.');
+  return WRITTEN.test(latin) ? latin.replaceAll(',', '') : '';
+}
+
 /** The exact sum; entries that are no amount count as 0. */
 export function sum(amounts: (Amount | null | undefined)[]): Big {
   return amounts.reduce<Big>((total, amount) => total.plus(readAmount(amount) ?? 0), new Big(0));
+}
+
+/** Exact; 0 when one of them is no amount. */
+export function product(amount: Amount | null | undefined, factor: Amount): Big {
+  return (readAmount(amount) ?? new Big(0)).times(readAmount(factor) ?? 0);
+}
+
+/** The part of each of several persons, to two decimals and half up: 2.01 for two gives 1.01. */
+export function share(amount: Amount | null | undefined, persons: number): Big {
+  return (readAmount(amount) ?? new Big(0)).div(Math.max(persons, 1)).round(2);
 }
 
 export function exceeds(amount: Amount, limit: Amount): boolean {

@@ -4,10 +4,10 @@ import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
 import { Reply, STATUSTYPE } from './pay-xhr-response.status';
+import { isLock, RefusalTexts } from './refusal-texts';
 import { XhrHost } from './xhr-host';
 
 const GENERAL = 'E430210';
-const LOCKED = 'E430184';
 const ATTEMPTS_USED_UP = 'E430185';
 const UPDATE_REQUIRED = 'E430995';
 const MAINTENANCE = 'EC100001';
@@ -32,14 +32,14 @@ export class ReplyAlerts {
   private readonly host = inject(XhrHost);
   private readonly locale = inject(LocaleService);
   private readonly translate = inject(TranslateService);
+  private readonly refusals = inject(RefusalTexts);
   private readonly log = inject(DEBUG_LOG);
   private updateDialogIsOpen = false;
 
   handleErrors({ status }: Reply): void {
     const { type, code, desc } = status;
-    const [family, minutes] = code?.split('.') ?? [];
-    if (code === 'data.invalid') this.host.toast('error', this.text(code));
-    else if (family === LOCKED) this.host.toast('error', this.lockMessage(minutes));
+    if (code === 'data.invalid' || isLock(code))
+      this.host.toast('error', this.refusals.textOf(code));
     else if (code === UPDATE_REQUIRED && type !== STATUSTYPE.WARNING) this.showUpdateAppAlert();
     else if (code) this.displayAlertMessage(code, type === STATUSTYPE.WARNING ? 'warn' : 'error');
     else if (desc) this.host.toast('error', desc);
@@ -72,9 +72,7 @@ export class ReplyAlerts {
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
-    const key = `API_ERRORS.ERR_${code}`;
-    const own: unknown = this.translate.hasTranslationKey(key) && this.translate.instant(key);
-    const text = typeof own === 'string' ? own : this.text(GENERAL);
+    const text = this.refusals.textOf(code);
     const english = this.locale.getCurrentLanguage() !== 'ar';
     this.host.toast(kind, english ? `${code}: ${text}` : `${text}: ${code}`);
   }
@@ -103,12 +101,6 @@ export class ReplyAlerts {
     this.host
       .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
       .subscribe(() => this.host.openTransactions());
-  }
-
-  private lockMessage(minutes?: string): string {
-    if (!minutes) return this.translate.instant('API_ERRORS.LOCKED') as string;
-    const unit = this.locale.getCurrentLanguage() === 'ar' ? 'دقائق' : 'minutes';
-    return `${this.text(LOCKED)} ${minutes} ${unit}`;
   }
 
   private text(code: string): string {

@@ -1,26 +1,15 @@
 import { Location } from '@angular/common';
-import {
-  booleanAttribute,
-  Component,
-  computed,
-  DestroyRef,
-  inject,
-  input,
-  linkedSignal,
-  OnInit,
-  output,
-} from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
-import { LocaleService, ShareService, succeeded } from '@quorvin-mobile/utility';
+import { LocaleService, succeeded } from '@quorvin-mobile/utility';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
-import { HeaderManagerService } from '../../services/header-manager.service';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { storedText } from '../../services/stored-text';
+import { TextSharing } from '../../services/text-sharing';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { AvatarComponent } from '../avatar/avatar.component';
 
@@ -34,17 +23,14 @@ export type HeaderType = 'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | '';
   styleUrl: './header.component.scss',
   host: { '[attr.title]': 'null' },
 })
-export class HeaderComponent implements OnInit {
+export class HeaderComponent {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
   private readonly locale = inject(LocaleService);
-  private readonly sharing = inject(ShareService);
+  private readonly sharing = inject(TextSharing);
   private readonly store = inject(StoreService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
-  private readonly manager = inject(HeaderManagerService);
-  private readonly destroyed = inject(DestroyRef);
   protected readonly user = inject(PaySharedDataService).userInfo;
-  private readonly shareText = toSignal(this.manager.shareData, { initialValue: '' });
 
   /** The name of the screen. */
   readonly title = input('');
@@ -54,8 +40,10 @@ export class HeaderComponent implements OnInit {
   readonly HeaderType = input<HeaderType>('');
   /** Offers a plus; the screen answers `add`. */
   readonly showAdd = input<'add' | ''>('');
-  /** Over a result: offers to share it. */
+  /** Over the result of an operation. */
   readonly isResultsHeader = input(false, { transform: booleanAttribute });
+  /** What the share action hands over; without it the results style has no such action. */
+  readonly shareText = input('');
   /** On the dashboard: leads to the bills and to the profile. */
   readonly homeHeader = input(false, { transform: booleanAttribute });
   /** Dark words on a light bar. */
@@ -67,26 +55,14 @@ export class HeaderComponent implements OnInit {
   readonly clickBack = output();
   readonly add = output();
 
-  /** The screen's own title and style, until the feature's manager says otherwise. */
-  protected readonly shownTitle = linkedSignal(() => this.title());
-  protected readonly showsResults = linkedSignal(() => this.isResultsHeader());
   protected readonly hasArrow = computed(
-    () => this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.showsResults()),
+    () =>
+      this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.isResultsHeader()),
   );
   /** Back points against the reading, also where the bar keeps its sides. */
   protected readonly direction = this.locale.direction;
   protected readonly otherLanguage = this.locale.otherLanguage;
   protected readonly photo = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
-
-  ngOnInit(): void {
-    const { title$, isResultsHeader$ } = this.manager;
-    title$.pipe(takeUntilDestroyed(this.destroyed)).subscribe((title) => {
-      if (title) this.shownTitle.set(title);
-    });
-    isResultsHeader$.pipe(takeUntilDestroyed(this.destroyed)).subscribe((results) => {
-      if (results) this.showsResults.set(true);
-    });
-  }
 
   protected onClickBack(): void {
     const backUrl = this.backUrl();
@@ -104,8 +80,7 @@ export class HeaderComponent implements OnInit {
   }
 
   protected share(): void {
-    const text = this.shareText();
-    if (text) this.sharing.shareText(text).catch(() => undefined);
+    void this.sharing.share(this.shareText());
   }
 
   protected ToStorePreviousPurchases(): void {

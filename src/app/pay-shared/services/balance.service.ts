@@ -1,0 +1,46 @@
+import { inject, Service } from '@angular/core';
+import {
+  CustomerSession,
+  endpoint,
+  IN_BACKGROUND,
+  PayXhrService,
+  Reply,
+  succeeded,
+} from '@quorvin-mobile/utility';
+import { Observable, tap } from 'rxjs';
+import { WalletDetails } from '../../pay-home/services/wallet-details';
+import { PaySharedDataService } from './pay-shared-data.service';
+
+/** What the customer can spend, and the IBAN that fills the wallet. */
+@Service()
+export class BalanceService {
+  private readonly xhr = inject(PayXhrService);
+  private readonly session = inject(CustomerSession);
+  private readonly shared = inject(PaySharedDataService);
+
+  /** Both unset until the bank has told them. */
+  readonly availableBalance = this.session.state<number | undefined>(() => undefined);
+  readonly viban = this.session.state<string | undefined>(() => undefined);
+
+  /** For every screen that compares an amount with the balance, when it opens. The last one stays until then. */
+  refresh(): void {
+    this.getWalletDetails().subscribe({ error: () => undefined });
+  }
+
+  /** All that the bank tells together with the balance; `HomeService` spreads the rest. */
+  getWalletDetails(): Observable<Reply<WalletDetails>> {
+    const { walletNumber } = this.shared.walletInfo();
+    const request = this.xhr.call<WalletDetails>({
+      method: 'GET',
+      endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
+      ...IN_BACKGROUND,
+    });
+    return request.pipe(
+      tap((reply) => {
+        if (!succeeded(reply) || !reply.response) return;
+        this.availableBalance.set(reply.response.availableBalance);
+        this.viban.set(reply.response.viban);
+      }),
+    );
+  }
+}
