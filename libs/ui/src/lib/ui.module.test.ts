@@ -42,8 +42,10 @@ const CONTROLS: [Type<unknown>, Record<string, unknown>][] = [
   [TabsComponent, { tabOneName: KEY, tabTwoName: KEY }],
 ];
 
-it.each(CONTROLS)(
-  '%s shows the text of a key, in the language of the moment',
+const cases = CONTROLS.map(([control, inputs]) => ({ name: control.name, control, inputs }));
+
+it.each(cases)(
+  '$name shows the text of a key, in the language of the moment',
   ({ control, inputs }) => {
     startIn('en');
     TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter([])] });
