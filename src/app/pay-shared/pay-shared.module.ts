@@ -8,7 +8,10 @@ import { LimitProgressBarComponent } from './components/limit-progress-bar/limit
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { ReceiptComponent } from './components/receipt/receipt.component';
+import { RowsComponent } from './components/rows/rows.component';
 import { TabsComponent } from './components/tabs/tabs.component';
+import { TotalComponent } from './components/total/total.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
 import { WarningComponent } from './components/warning/warning.component';
 
@@ -22,6 +25,9 @@ const PARTS = [
   BevolaCardComponent,
   LimitProgressBarComponent,
   PaySummaryCardComponent,
+  RowsComponent,
+  TotalComponent,
+  ReceiptComponent,
   OtpSheetComponent,
   PasscodeBoxesComponent,
   LanguageSheetComponent,
