@@ -48,6 +48,43 @@ test('a money request is paid once, out of one wallet into the other', async ({
   expect([await balance(ask, asker), await balance(pay, payer)]).toEqual([8301.25, 8200.25]);
 });
 
+test('a payment that the receiver may not take stays with the payer', async ({
+  browser,
+  wallet,
+}) => {
+  const limits = [{ name: 'dailyIncomingLimit', limit: 20000, remaining: 50 }];
+  const [asker, payer] = [await wallet.customer('complete', { limits }), await wallet.customer()];
+  const [ask, pay] = [await bankOf(browser, asker), await bankOf(browser, payer)];
+  const requests = [{ mobileNumber: payer.mobileNumber, amount: 50.5 }];
+  const asked = await ask(`transfer-management/v1/${asker.walletNumber}/money-request`, {
+    requests,
+  });
+  expect(asked.status).toMatchObject({ type: 'SUCCESS' });
+
+  const own = `transfer-management/v1/${payer.walletNumber}/money-requests`;
+  const open = async () =>
+    (await pay(`${own}?mode=TO&state=initiated`)).response['requests'] as Body[];
+  const [{ transactionId }] = await open();
+  const refused = await pay(`${own}/${transactionId}/manage?function=execute`, {});
+  expect(refused.status).toMatchObject({ code: 'E200056' });
+  const { response } = await pay(`core-management/v1/wallet/${payer.walletNumber}`);
+  expect(response['availableBalance']).toBe(8250.75);
+  expect(await open()).toHaveLength(1);
+});
+
+test('only the last code of a flow counts', async ({ browser, wallet }) => {
+  const customer = await wallet.customer();
+  const bank = await bankOf(browser, customer);
+  const points = `cards-management/v1/${customer.walletNumber}/bevola-topup/redeem-points`;
+  const send = async () => (await bank(`${points}/prepare`, {})).response['otpRef'];
+  const confirm = async (otpRef: unknown) => {
+    const body = { otp: '1234', otpRef, redeemPoints: 1000, redeemAmount: 10 };
+    return (await bank(`${points}/confirm`, body)).status['code'];
+  };
+  const [first, last] = [await send(), await send()];
+  expect([await confirm(first), await confirm(last)]).toEqual(['E430122', 'I000000']);
+});
+
 test('what the bank has done is never done again for a copy of the request', async ({
   browser,
   wallet,

@@ -36,7 +36,7 @@ const family: Family = [
     needs: 'session',
     answer: ({ session, body }) => {
       session.check(body);
-      const member = takeCode<Customer>('sign-in', body['otpRef'], body['otp']);
+      const member = takeCode<Customer>('sign-in', undefined, body['otpRef'], body['otp']);
       session.member = member;
       return ok({ ...rules(member), newMember: !member.hasWallet, otpRef: body['otpRef'] });
     },
@@ -59,7 +59,7 @@ function signIn(mobileNumber: string, poiNumber: string): Reply {
     freshCustomer('new', { mobileNumber, poiNumber });
   if (customer.mobileNumber !== mobileNumber || customer.poiNumber !== poiNumber)
     throw new Refusal(CODES.notTheOwner);
-  return ok({ otpRef: sendCode('sign-in', customer) });
+  return ok({ otpRef: sendCode('sign-in', customer, customer) });
 }
 
 function login(session: Session, customer: Customer | undefined, passcode: string): Reply {

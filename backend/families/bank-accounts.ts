@@ -35,7 +35,8 @@ const family: Family = [
     answer: (call) => {
       logIn(call);
       const { info, type, transactionId } = call.body['authentication'] as Record<string, unknown>;
-      takeCode('bank login', transactionId, info, type === 'token' ? TOKEN : undefined);
+      const code = type === 'token' ? TOKEN : undefined;
+      takeCode('bank login', call.customer, transactionId, info, code);
       const { walletNumber } = call.customer;
       const accounts = [
         { accountNumebr: `1${walletNumber}`, availableBalance: 15400.5, accountIndex: '1' },

@@ -1,7 +1,7 @@
 import { fullName, type Customer } from '../bank/customer.ts';
 import { findCustomer } from '../bank/customers.ts';
 import type { Call, Family } from '../bank/family.ts';
-import { book, newReference } from '../bank/ledger.ts';
+import { newReference, transfer } from '../bank/ledger.ts';
 import { CODES, ok, Refusal, type Reply } from '../bank/reply.ts';
 
 type State = 'initiated' | 'cancelled' | 'rejected' | 'executed';
@@ -85,24 +85,10 @@ function manage({ customer, params, query }: Call): Reply {
 }
 
 function pay(payer: Customer, request: MoneyRequest): Reply {
-  const { from, amount, note } = request;
-  const payment = {
+  const { transactionRefNumber } = transfer(payer, request.from, {
     transactionRequestType: 'PAYMENT_REQUEST',
-    amount,
-    transactionDescription: note,
-  };
-  const { transactionRefNumber } = book(payer, {
-    ...payment,
-    transactionType: 'DR',
-    beneficiaryName: fullName(from),
-    mobileNumber: from.mobileNumber,
-  });
-  book(from, {
-    ...payment,
-    transactionType: 'CR',
-    transactionRefNumber,
-    beneficiaryName: fullName(payer),
-    mobileNumber: payer.mobileNumber,
+    amount: request.amount,
+    transactionDescription: request.note,
   });
   request.state = 'executed';
   return ok({ transctionRefNumber: transactionRefNumber });

@@ -38,8 +38,7 @@ const family: Family = [
       const { redeemPoints, redeemAmount } = body as Record<string, number>;
       const own = account(customer);
       if (!(redeemPoints > 0 && redeemPoints <= own.points)) throw new Refusal(CODES.invalidData);
-      if (takeCode('points', body['otpRef'], body['otp']) !== customer)
-        throw new Refusal(CODES.invalidData);
+      takeCode('points', customer, body['otpRef'], body['otp']);
       book(customer, {
         transactionRequestType: 'CIN_BEVOLA',
         transactionRequestTypeDesc: `${redeemPoints} نقطة`,

@@ -38,8 +38,7 @@ const family: Family = [
     answer: (call) => {
       const customer = named(call);
       if (call.body['walletNumber'] !== customer.walletNumber) throw new Refusal(CODES.invalidData);
-      if (takeCode('passcode', call.body['otpRef'], call.body['otp']) !== customer)
-        throw new Refusal(CODES.invalidData);
+      takeCode('passcode', customer, call.body['otpRef'], call.body['otp']);
       takePasscode(call, customer);
       customer.failedLogins = 0;
       customer.lockedFor = 0;
@@ -103,8 +102,7 @@ function confirmed(step: string, change: (customer: Customer) => void): Service[
       method: 'POST',
       path: `${path}/confirm`,
       answer: ({ customer, body }) => {
-        if (takeCode(step, body['otpRef'], body['otp']) !== customer)
-          throw new Refusal(CODES.invalidData);
+        takeCode(step, customer, body['otpRef'], body['otp']);
         change(customer);
         return ok();
       },

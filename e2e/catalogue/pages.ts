@@ -11,6 +11,7 @@ export const pages: Routes = [
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
+  { path: 'lists', loadComponent: () => import('./pages/lists').then((m) => m.ListsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
   {
     path: 'parts',
@@ -24,6 +25,8 @@ export const pages: Routes = [
   },
   { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
+  { path: 'receipts', loadComponent: () => import('./pages/rows').then((m) => m.ReceiptsPage) },
+  { path: 'rows', loadComponent: () => import('./pages/rows').then((m) => m.RowsPage) },
   {
     path: 'sheets',
     loadComponent: () => import('./pages/sheets').then((m) => m.SheetsPage),

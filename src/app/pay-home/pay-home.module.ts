@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
-import { HeaderManagerService } from '../pay-shared/services/header-manager.service';
 import { AddBalanceSheetComponent } from './add-balance-sheet/add-balance-sheet.component';
 import { BalanceComponent } from './balance/balance.component';
 import { LimitBarsComponent } from './limit-bars/limit-bars.component';
@@ -38,6 +37,5 @@ import { LatestTransactionsComponent } from './transactions/latest-transactions/
     OffersStripComponent,
     ShortAmountPipe,
   ],
-  providers: [HeaderManagerService],
 })
 export default class PayHomeModule {}

@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { SavedCardComponent } from '../pay-shared/components/saved-card/saved-card.component';
-import { HeaderManagerService } from '../pay-shared/services/header-manager.service';
 import { AddBalanceCardsManagesComponent } from './add-balance-cards-manages/add-balance-cards-manages.component';
 import { ContactUsComponent } from './contact-us/contact-us.component';
 import { PayFAQsComponent } from './pay-faqs/pay-faqs.component';
@@ -26,6 +25,5 @@ import { QuestionsComponent } from './questions/questions.component';
     TranslatePipe,
     UiModule,
   ],
-  providers: [HeaderManagerService],
 })
 export default class PayMenuModule {}

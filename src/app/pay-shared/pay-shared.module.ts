@@ -6,9 +6,13 @@ import { HeaderComponent } from './components/header/header.component';
 import { LanguageSheetComponent } from './components/language-sheet/language-sheet.component';
 import { LimitProgressBarComponent } from './components/limit-progress-bar/limit-progress-bar.component';
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
+import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { ReceiptComponent } from './components/receipt/receipt.component';
+import { RowsComponent } from './components/rows/rows.component';
 import { TabsComponent } from './components/tabs/tabs.component';
+import { TotalComponent } from './components/total/total.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
 import { WarningComponent } from './components/warning/warning.component';
 
@@ -22,7 +26,11 @@ const PARTS = [
   BevolaCardComponent,
   LimitProgressBarComponent,
   PaySummaryCardComponent,
+  RowsComponent,
+  TotalComponent,
+  ReceiptComponent,
   OtpSheetComponent,
+  PagedListDirective,
   PasscodeBoxesComponent,
   LanguageSheetComponent,
 ];

@@ -1,7 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
-import { DeviceService, LocaleService, ShareService } from '@quorvin-mobile/utility';
+import { DeviceService, LocaleService } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { TextSharing } from '../../pay-shared/services/text-sharing';
 import { UnlinkService } from '../services/unlink.service';
 
 /** What a customer can do before the login: change the language, invite a friend, unlink the phone. */
@@ -14,7 +15,7 @@ import { UnlinkService } from '../services/unlink.service';
 export class PaySideMenuComponent {
   private readonly locale = inject(LocaleService);
   private readonly device = inject(DeviceService);
-  private readonly sharing = inject(ShareService);
+  private readonly sharing = inject(TextSharing);
   private readonly unlink = inject(UnlinkService);
 
   protected readonly payAppVars = inject(PaySharedDataService).payAppVars;
@@ -26,7 +27,7 @@ export class PaySideMenuComponent {
   }
 
   protected inviteFriend(): void {
-    this.sharing.shareText(this.applicationPage()).catch(() => undefined);
+    void this.sharing.share(this.applicationPage());
   }
 
   protected unlinkDevice(): void {

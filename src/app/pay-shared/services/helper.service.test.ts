@@ -35,32 +35,19 @@ afterEach(() => {
 });
 
 it.each([
-  {
-    at: [2024, 2, 5, 15, 5, 9],
-    language: 'en-US',
-    short: '5-3-2024 | 3:05 PM',
-    full: '05-03-2024 | 3:05 PM',
-  },
-  {
-    at: [2024, 10, 25, 0, 0, 0],
-    language: 'en-GB',
-    short: '25-11-2024 | 00:00',
-    full: '25-11-2024 | 12:00 AM',
-  },
-  {
-    at: [2024, 2, 5, 12, 9, 0],
-    language: 'ar-SA',
-    short: '5-3-2024 | 12:09 م',
-    full: '05-03-2024 | 12:09 PM',
-  },
-] as const)('writes $at in $language', ({ at, language, short, full }) => {
-  const moment = new Date(...(at as unknown as [number, number, number, number, number, number]));
-  vi.spyOn(navigator, 'language', 'get').mockReturnValue(language);
-  vi.setSystemTime(moment);
+  { at: '2024-03-05T15:05:09', en: '3:05 PM', ar: '3:05 م' },
+  { at: '2024-03-05T00:00:00', en: '12:00 AM', ar: '12:00 ص' },
+  { at: '2024-03-05T12:09:00', en: '12:09 PM', ar: '12:09 م' },
+])('writes $at in the language of the wallet, not of the phone', ({ at, en, ar }) => {
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue('ar-SA');
+  vi.setSystemTime(new Date(at));
   const service = TestBed.inject(PayHelperService);
-  expect(service.getDateTime()).toBe(short);
-  expect(service.getDateTime(moment.toISOString())).toBe(short);
-  expect(service.getFullDate()).toBe(full);
+  for (const [language, time] of Object.entries({ en, ar })) {
+    TestBed.inject(LocaleService).changeLanguage(language);
+    expect(service.getDateTime()).toBe(`5-3-2024 | ${time}`);
+    expect(service.getDateTime(new Date(at).toISOString())).toBe(`5-3-2024 | ${time}`);
+    expect(service.getFullDate()).toBe(`05-03-2024 | ${time}`);
+  }
   expect(service.getDateTime('yesterday')).toBe('');
 });
 

@@ -4,11 +4,10 @@ import {
   DEBUG_LOG,
   DeviceService,
   exceeds,
+  LocaleService,
   openStore,
   requestRating,
-  today,
   twoDigits,
-  writeDate,
 } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { CustomerMessages, Question } from './customer-messages.service';
@@ -23,31 +22,29 @@ export class PayHelperService {
   private readonly messages = inject(CustomerMessages);
   private readonly device = inject(DeviceService);
   private readonly log = inject(DEBUG_LOG);
-  /** Made once, and not before the first time is written: that takes longer than a whole page of times. */
-  private clock?: Intl.DateTimeFormat;
+  private readonly locale = inject(LocaleService);
 
-  /** The given moment, or now, in the phone's own way of writing the time: 5-3-2024 | 3:05 PM */
+  /** The given moment, or now: 5-3-2024 | 3:05 PM */
   getDateTime(isoDate?: string): string {
     const moment = isoDate ? new Date(isoDate) : new Date();
     if (isNaN(moment.getTime())) return '';
-    this.clock ??= new Intl.DateTimeFormat(navigator.language, {
-      timeStyle: 'short',
-      numberingSystem: 'latn',
-    });
-    const time = this.clock.format(moment);
     const date = [moment.getDate(), moment.getMonth() + 1, moment.getFullYear()].join('-');
-    return `${date} | ${time.replace('\u202f', ' ')}`;
+    return `${date} | ${this.formatTimeAMPM(moment)}`;
   }
 
   /** Now: 05-03-2024 | 1:09 PM */
   getFullDate(): string {
-    return `${writeDate(today(), 'DD-MM-YYYY')} | ${this.formatTimeAMPM()}`;
+    const now = new Date();
+    const [day, month] = [now.getDate(), now.getMonth() + 1].map(twoDigits);
+    return `${day}-${month}-${now.getFullYear()} | ${this.formatTimeAMPM(now)}`;
   }
 
-  formatTimeAMPM(): string {
-    const now = new Date();
-    const hours = now.getHours();
-    return `${hours % 12 || 12}:${twoDigits(now.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`;
+  /** In the wallet's language, whatever the phone's is. */
+  formatTimeAMPM(moment: Date): string {
+    const hours = moment.getHours();
+    const [morning, afternoon] = this.locale.isArabic() ? ['ص', 'م'] : ['AM', 'PM'];
+    const half = hours < 12 ? morning : afternoon;
+    return `${hours % 12 || 12}:${twoDigits(moment.getMinutes())} ${half}`;
   }
 
   /** True means too little. What is unknown or unreadable passes: the bank decides. */

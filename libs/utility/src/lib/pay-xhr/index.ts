@@ -3,4 +3,5 @@ export * from './payload';
 export * from './pay-xhr.module';
 export * from './pay-xhr.service';
 export * from './pay-xhr-response.status';
+export * from './refusal-texts';
 export * from './xhr-host';

@@ -4,10 +4,12 @@ import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
 import { Reply, STATUSTYPE } from './pay-xhr-response.status';
+import type { CallOptions } from './pay-xhr.service';
+import { isLock, RefusalTexts } from './refusal-texts';
 import { XhrHost } from './xhr-host';
 
 const GENERAL = 'E430210';
-const LOCKED = 'E430184';
+const CODE_USED = 'E430123';
 const ATTEMPTS_USED_UP = 'E430185';
 const UPDATE_REQUIRED = 'E430995';
 const MAINTENANCE = 'EC100001';
@@ -23,8 +25,17 @@ export function isReply(body: unknown): body is Reply {
   return !!(body as Partial<Reply> | null)?.status;
 }
 
-/** The bank has answered and done nothing. */
-const isRefusal = ({ status }: HttpErrorResponse): boolean => status >= 400 && status < 500;
+/**
+ * Whether a payment's outcome is known from this answer. A bank that does not know the browser's copy of
+ * a confirmation says that its code has been used: by the first one, which may have paid.
+ */
+export const settles = ({ status }: Reply): boolean => !!status.code && status.code !== CODE_USED;
+
+/** The bank has answered and done nothing. Timeout and conflict speak of a request that may have been taken. */
+function isRefusal({ status, error }: HttpErrorResponse): boolean {
+  const unclear = status < 400 || status >= 500 || [408, 409].includes(status);
+  return !unclear && isReply(error) && settles(error);
+}
 
 /** What the customer is told when the bank refuses a request or does not answer. */
 @Service()
@@ -32,14 +43,14 @@ export class ReplyAlerts {
   private readonly host = inject(XhrHost);
   private readonly locale = inject(LocaleService);
   private readonly translate = inject(TranslateService);
+  private readonly refusals = inject(RefusalTexts);
   private readonly log = inject(DEBUG_LOG);
   private updateDialogIsOpen = false;
 
   handleErrors({ status }: Reply): void {
     const { type, code, desc } = status;
-    const [family, minutes] = code?.split('.') ?? [];
-    if (code === 'data.invalid') this.host.toast('error', this.text(code));
-    else if (family === LOCKED) this.host.toast('error', this.lockMessage(minutes));
+    if (code === 'data.invalid' || isLock(code))
+      this.host.toast('error', this.refusals.textOf(code));
     else if (code === UPDATE_REQUIRED && type !== STATUSTYPE.WARNING) this.showUpdateAppAlert();
     else if (code) this.displayAlertMessage(code, type === STATUSTYPE.WARNING ? 'warn' : 'error');
     else if (desc) this.host.toast('error', desc);
@@ -49,7 +60,10 @@ export class ReplyAlerts {
       this.host.openForgottenPasscode();
   }
 
-  handleFailure(failure: HttpErrorResponse, movesMoney: boolean): Ending | undefined {
+  handleFailure(
+    failure: HttpErrorResponse,
+    { movesMoney, baseURL }: Pick<CallOptions, 'movesMoney' | 'baseURL'>,
+  ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
@@ -57,7 +71,8 @@ export class ReplyAlerts {
       this.host.toast('error', message);
       return 'maintenance';
     }
-    if (failure.status === 403) {
+    // Another host knows nothing of the session.
+    if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
       return 'refused';
     }
@@ -72,9 +87,7 @@ export class ReplyAlerts {
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
-    const key = `API_ERRORS.ERR_${code}`;
-    const own: unknown = this.translate.hasTranslationKey(key) && this.translate.instant(key);
-    const text = typeof own === 'string' ? own : this.text(GENERAL);
+    const text = this.refusals.textOf(code);
     const english = this.locale.getCurrentLanguage() !== 'ar';
     this.host.toast(kind, english ? `${code}: ${text}` : `${text}: ${code}`);
   }
@@ -103,12 +116,6 @@ export class ReplyAlerts {
     this.host
       .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
       .subscribe(() => this.host.openTransactions());
-  }
-
-  private lockMessage(minutes?: string): string {
-    if (!minutes) return this.translate.instant('API_ERRORS.LOCKED') as string;
-    const unit = this.locale.getCurrentLanguage() === 'ar' ? 'دقائق' : 'minutes';
-    return `${this.text(LOCKED)} ${minutes} ${unit}`;
   }
 
   private text(code: string): string {

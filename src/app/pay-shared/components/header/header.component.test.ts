@@ -1,21 +1,23 @@
 import { Location } from '@angular/common';
 import { HttpTestingController } from '@angular/common/http/testing';
-import { createComponent, createEnvironmentInjector, EnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import { LocaleService, ShareService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
+  eventually,
   provideFrame,
   startIn,
 } from '../../../../../libs/utility/src/lib/testing/frame';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { UserProfileData } from '../../../user-profile/services/user-profile-data';
-import { HeaderManagerService } from '../../services/header-manager.service';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { HeaderComponent } from './header.component';
 
 const shareText = vi.fn().mockResolvedValue({});
+
+afterEach(() => vi.unstubAllGlobals());
 
 beforeEach(() => {
   localStorage.clear();
@@ -49,8 +51,12 @@ function place(inputs: Record<string, unknown>) {
 
 it.each([
   { inputs: { HeaderType: 'ARROW' }, buttons: ['Back'] },
-  { inputs: { HeaderType: 'ARROW', isResultsHeader: true }, buttons: ['Share'] },
-  { inputs: { HeaderType: 'BOTH', isResultsHeader: true }, buttons: ['Back', 'Share'] },
+  { inputs: { HeaderType: 'ARROW', isResultsHeader: true, shareText: 'x' }, buttons: ['Share'] },
+  {
+    inputs: { HeaderType: 'BOTH', isResultsHeader: true, shareText: 'x' },
+    buttons: ['Back', 'Share'],
+  },
+  { inputs: { HeaderType: 'ARROW', isResultsHeader: true }, buttons: [] },
   { inputs: { HeaderType: 'TITLE', backUrl: 'home' }, buttons: [] },
   { inputs: { HeaderType: 'LOGO', homeHeader: true }, buttons: ['SADAD bills', 'Profile'] },
   { inputs: { HeaderType: 'ARROW', showAdd: 'add' }, buttons: ['Back', 'Add'] },
@@ -79,38 +85,17 @@ it.each([
   },
 );
 
-it('takes title and style from the manager, until the result screen has closed', () => {
-  const manager = TestBed.inject(HeaderManagerService);
-  manager.setTitle('Header.profile', true);
-  const result = place({ title: 'Own', HeaderType: 'ARROW' });
-  expect(result.title()).toBe('Profile');
-  expect(result.buttons()).toEqual(['Share']);
-  manager.clear();
-  const next = place({ title: 'Own', HeaderType: 'ARROW' });
-  expect(next.title()).toBe('Own');
-  expect(next.buttons()).toEqual(['Back']);
-});
-
-it('a feature with a manager of its own keeps its titles to itself', () => {
-  const environmentInjector = createEnvironmentInjector(
-    [HeaderManagerService],
-    TestBed.inject(EnvironmentInjector),
-  );
-  environmentInjector.get(HeaderManagerService).setTitle('Header.profile', false);
-  const own = createComponent(HeaderComponent, { environmentInjector });
-  own.changeDetectorRef.detectChanges();
-  expect(own.location.nativeElement.textContent).toContain('Profile');
-  expect(place({}).title()).toBeUndefined();
-});
-
-it("shares the screen's own text, never that of an earlier screen", async () => {
-  const manager = TestBed.inject(HeaderManagerService);
-  const header = place({ isResultsHeader: true });
-  manager.setSharedData('250 SAR to Reem');
+it("shares the screen's own text, and copies it where a browser can't share", async () => {
+  const writeText = vi.fn().mockResolvedValue(undefined);
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'success');
+  const header = place({ isResultsHeader: true, shareText: '250 SAR to Reem' });
+  vi.stubGlobal('navigator', { share: () => undefined, clipboard: { writeText } });
   await header.tap('Share');
   expect(shareText).toHaveBeenCalledExactlyOnceWith('250 SAR to Reem');
-  await TestBed.inject(Router).navigateByUrl('/next');
+  vi.stubGlobal('navigator', { clipboard: { writeText } });
   await header.tap('Share');
+  await eventually(() => expect(told).toHaveBeenCalledWith('Copied', expect.anything()));
+  expect(writeText).toHaveBeenCalledExactlyOnceWith('250 SAR to Reem');
   expect(shareText).toHaveBeenCalledOnce();
 });
 

@@ -1,27 +1,19 @@
 import { Location } from '@angular/common';
-import {
-  Component,
-  computed,
-  DestroyRef,
-  inject,
-  input,
-  linkedSignal,
-  OnInit,
-  output,
-} from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
-import { LocaleService, RouteService, ShareService, succeeded } from '@quorvin-mobile/utility';
+import { LocaleService, RouteService, succeeded } from '@quorvin-mobile/utility';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
-import { HeaderManagerService } from '../../services/header-manager.service';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { storedText } from '../../services/stored-text';
+import { TextSharing } from '../../services/text-sharing';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { AvatarComponent } from '../avatar/avatar.component';
+
+export type HeaderType = 'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | '';
 
 /** The bar at the top of nearly every screen. */
 @Component({
@@ -31,57 +23,47 @@ import { AvatarComponent } from '../avatar/avatar.component';
   styleUrl: './header.component.scss',
   host: { '[attr.title]': 'null' },
 })
-export class HeaderComponent implements OnInit {
+export class HeaderComponent {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
   private readonly locale = inject(LocaleService);
-  private readonly sharing = inject(ShareService);
+  private readonly sharing = inject(TextSharing);
   private readonly store = inject(StoreService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
-  private readonly manager = inject(HeaderManagerService);
-  private readonly destroyed = inject(DestroyRef);
   protected readonly user = inject(PaySharedDataService).userInfo;
-  private readonly shareText = toSignal(this.manager.shareData, { initialValue: '' });
 
-  /** Translated by the screen. */
+  /** The name of the screen. */
   readonly title = input('');
   /** "0" leaves the step back to the screen; nothing means one step back in the history. */
   readonly backUrl = input('');
-  /** "ARROW" has no arrow in the results style, "BOTH" has one. */
-  readonly HeaderType = input<'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | ''>('');
+  /** What stands beside the title. "ARROW" has no arrow in the results style, "BOTH" has one. */
+  readonly HeaderType = input<HeaderType>('');
+  /** Offers a plus; the screen answers `add`. */
   readonly showAdd = input<'add' | ''>('');
-  readonly isResultsHeader = input(false);
-  readonly homeHeader = input(false);
+  /** Over the result of an operation. */
+  readonly isResultsHeader = input(false, { transform: booleanAttribute });
+  /** What the share action hands over; without it the results style has no such action. */
+  readonly shareText = input('');
+  /** On the dashboard: leads to the bills and to the profile. */
+  readonly homeHeader = input(false, { transform: booleanAttribute });
   /** Dark words on a light bar. */
-  readonly whiteStyle = input(false);
+  readonly whiteStyle = input(false, { transform: booleanAttribute });
   /** The bar of the screens before the login: no title, and the same sides in both languages. */
-  readonly whiteHeader = input(false);
+  readonly whiteHeader = input(false, { transform: booleanAttribute });
   /** The language switch in place of the back arrow, on the white bar. */
-  readonly whiteLang = input(false);
+  readonly whiteLang = input(false, { transform: booleanAttribute });
   readonly clickBack = output();
   readonly add = output();
 
-  /** The screen's own title and style, until the feature's manager says otherwise. */
-  protected readonly shownTitle = linkedSignal(() => this.title());
-  protected readonly showsResults = linkedSignal(() => this.isResultsHeader());
   protected readonly hasArrow = computed(
-    () => this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.showsResults()),
+    () =>
+      this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.isResultsHeader()),
   );
   /** Back points against the reading, also where the bar keeps its sides. */
   protected readonly direction = this.locale.direction;
   protected readonly otherLanguage = this.locale.otherLanguage;
   protected readonly photo = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
-
-  ngOnInit(): void {
-    const { title$, isResultsHeader$ } = this.manager;
-    title$.pipe(takeUntilDestroyed(this.destroyed)).subscribe((title) => {
-      if (title) this.shownTitle.set(title);
-    });
-    isResultsHeader$.pipe(takeUntilDestroyed(this.destroyed)).subscribe((results) => {
-      if (results) this.showsResults.set(true);
-    });
-  }
 
   protected onClickBack(): void {
     const backUrl = this.backUrl();
@@ -100,8 +82,7 @@ export class HeaderComponent implements OnInit {
   }
 
   protected share(): void {
-    const text = this.shareText();
-    if (text) this.sharing.shareText(text).catch(() => undefined);
+    void this.sharing.share(this.shareText());
   }
 
   protected ToStorePreviousPurchases(): void {
