@@ -11,6 +11,7 @@ export const pages: Routes = [
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
+  { path: 'lists', loadComponent: () => import('./pages/lists').then((m) => m.ListsPage) },
   { path: 'messages', loadComponent: () => import('./pages/messages').then((m) => m.MessagesPage) },
   {
     path: 'parts',

@@ -6,6 +6,7 @@ import { HeaderComponent } from './components/header/header.component';
 import { LanguageSheetComponent } from './components/language-sheet/language-sheet.component';
 import { LimitProgressBarComponent } from './components/limit-progress-bar/limit-progress-bar.component';
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
+import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { TabsComponent } from './components/tabs/tabs.component';
@@ -23,6 +24,7 @@ const PARTS = [
   LimitProgressBarComponent,
   PaySummaryCardComponent,
   OtpSheetComponent,
+  PagedListDirective,
   PasscodeBoxesComponent,
   LanguageSheetComponent,
 ];

@@ -54,5 +54,5 @@ export function newestFirst(records: TransactionRecord[]): TransactionRecord[] {
   const times = new Map(
     records.map((record) => [record, Date.parse(record.transactionDateTime ?? '') || 0]),
   );
-  return records.sort((one, other) => times.get(other)! - times.get(one)!);
+  return [...records].sort((one, other) => times.get(other)! - times.get(one)!);
 }

@@ -1,11 +1,12 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ListFaceComponent } from '@quorvin-mobile/ui';
 import { succeeded } from '@quorvin-mobile/utility';
-import { filter, map, Observable, of, Subscription, switchMap } from 'rxjs';
+import { filter, map, Observable, of, switchMap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import type { ActiveFilters } from '../../../pay-shared/components/filter-btn/filter-btn.component';
+import { Page, PagedList } from '../../../pay-shared/components/paged-list/paged-list';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import {
@@ -54,39 +55,24 @@ export class TransactionListComponent {
     ? 'Cards.CardList.CardTransactions'
     : 'Home.latest-trx.all-trx';
   protected readonly currentFilters = this.trxs.currentFilters;
-  protected readonly trxList = signal<TransactionRecord[]>([]);
-  /** The browser passes over whole parts that are out of view: thousands of single rows would slow it down. */
-  protected readonly parts = computed(() =>
-    this.trxList().flatMap((_, index, list) =>
-      index % PART ? [] : [list.slice(index, index + PART)],
+  protected readonly list = new PagedList(PAGE, (offset) =>
+    (this.fromCards ? this.getCardsTransaction() : this.getAllTrx(offset)).pipe(
+      filter((reply) => succeeded(reply)),
+      map((reply) => this.readPage(reply)),
     ),
   );
-  protected readonly loading = signal(false);
-  private readonly failed = signal(false);
-  protected readonly face = {
-    isLoading: this.loading,
-    error: computed(() => (this.failed() ? new Error() : undefined)),
-    reload: () => this.load(),
-  };
-  protected readonly hasFace = computed(
-    () => this.loading() || this.failed() || !this.trxList().length,
+  private readonly trxList = computed(() =>
+    this.fromCards ? this.list.rows() : newestFirst(this.list.rows()),
+  );
+  /** The browser passes over whole parts that are out of view: thousands of single rows would slow it down. */
+  protected readonly parts = computed(() =>
+    this.trxList().flatMap((_, index, all) =>
+      index % PART ? [] : [all.slice(index, index + PART)],
+    ),
   );
 
-  private query?: Subscription;
-  private offset = 1;
-  private matchedRecords = 1;
-  private lastPosition = 0;
-
   constructor() {
-    this.load();
-    inject(DestroyRef).onDestroy(() => this.query?.unsubscribe());
-  }
-
-  /** The next page is asked for one screen before the end. Only on the way down: rows that go away also move the list. */
-  protected getDataWithScroll({ scrollTop, clientHeight, scrollHeight }: HTMLElement): void {
-    const goesDown = scrollTop > this.lastPosition;
-    this.lastPosition = scrollTop;
-    if (goesDown && scrollHeight - clientHeight - scrollTop <= clientHeight) this.load();
+    this.list.restart();
   }
 
   protected filterResults(): void {
@@ -97,44 +83,11 @@ export class TransactionListComponent {
 
   protected removeFilter(remaining: ActiveFilters): void {
     this.currentFilters.set({ ...remaining });
-    this.query?.unsubscribe();
-    this.trxList.set([]);
-    this.offset = this.matchedRecords = 1;
-    this.load();
+    this.list.restart();
   }
 
-  /** After a failure this asks for the same page again. */
-  private load(): void {
-    if (this.loading() || this.offset > this.matchedRecords) return;
-    this.loading.set(true);
-    this.failed.set(true);
-    this.query = (this.fromCards ? this.getCardsTransaction() : this.getAllTrx()).subscribe({
-      next: (reply) => {
-        this.failed.set(!succeeded(reply));
-        if (succeeded(reply)) this.take(reply);
-      },
-      error: () => undefined,
-    });
-    this.query.add(() => this.loading.set(false));
-  }
-
-  private take(reply: TransactionReply): void {
-    const transactions = reply.response?.transactions ?? [];
-    if (this.fromCards) {
-      this.trxList.set(
-        transactions.filter(({ transactionRequestType: type = '' }) => CARD_TYPES.has(type)),
-      );
-      this.matchedRecords = 0;
-      return;
-    }
-    this.matchedRecords = matchedRecordsOf(reply);
-    this.offset += PAGE;
-    this.trxList.update((shown) => newestFirst([...shown, ...transactions]));
-  }
-
-  private getAllTrx(): Observable<TransactionReply> {
-    const [offset, filters] = [this.offset, this.currentFilters()];
-    return this.trxs.getAllTrx({ records: PAGE, offset, filters });
+  private getAllTrx(offset: number): Observable<TransactionReply> {
+    return this.trxs.getAllTrx({ records: PAGE, offset, filters: this.currentFilters() });
   }
 
   /** The bank cannot choose by card, so the phone does: among all transactions of the wallet. */
@@ -150,5 +103,13 @@ export class TransactionListComponent {
     return count.pipe(
       switchMap((records) => this.trxs.getAllTrx({ records: records || 1, offset: 1, filters })),
     );
+  }
+
+  private readPage(reply: TransactionReply): Page<TransactionRecord> {
+    const rows = reply.response?.transactions ?? [];
+    if (!this.fromCards) return { rows, total: matchedRecordsOf(reply) };
+    const isOfCard = ({ transactionRequestType: type = '' }: TransactionRecord): boolean =>
+      CARD_TYPES.has(type);
+    return { rows: rows.filter(isOfCard), total: 0 };
   }
 }

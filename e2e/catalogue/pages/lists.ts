@@ -1,0 +1,51 @@
+import { Component } from '@angular/core';
+import { ListFaceComponent } from '@quorvin-mobile/ui';
+import { map, timer } from 'rxjs';
+import { PagedList } from '../../../src/app/pay-shared/components/paged-list/paged-list';
+import { PaySharedModule } from '../../../src/app/pay-shared/pay-shared.module';
+
+const PAGE = 4;
+const TOTAL = 30;
+
+/** A list in pages that are smaller than the screen. Its second page fails once. */
+@Component({
+  imports: [ListFaceComponent, PaySharedModule],
+  template: `
+    <div class="screen-body" [payPagedList]="list">
+      <ul class="rows">
+        @for (row of list.rows(); track row) {
+          <li class="row">{{ row }}</li>
+        }
+      </ul>
+      @if (list.hasFace()) {
+        <qo-list-face
+          [list]="list"
+          icon="bill"
+          failed="Home.latest-trx.load-failed"
+          empty="Home.latest-trx.none"
+        />
+      }
+    </div>
+    <button class="button" type="button" (click)="list.restart()">restart</button>
+  `,
+  styles: '.screen-body { block-size: 600px; }',
+})
+export class ListsPage {
+  private fails = true;
+  protected readonly list = new PagedList(PAGE, (offset) =>
+    timer(100).pipe(
+      map(() => {
+        if (offset === PAGE + 1 && this.fails) {
+          this.fails = false;
+          throw new Error();
+        }
+        const length = Math.min(PAGE, TOTAL + 1 - offset);
+        return { rows: Array.from({ length }, (_, index) => offset + index), total: TOTAL };
+      }),
+    ),
+  );
+
+  constructor() {
+    this.list.restart();
+  }
+}
