@@ -9,7 +9,9 @@ import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { PeriodComponent } from './components/period/period.component';
 import { TabsComponent } from './components/tabs/tabs.component';
+import { TermsComponent } from './components/terms/terms.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
 import { WarningComponent } from './components/warning/warning.component';
 
@@ -18,6 +20,7 @@ const PARTS = [
   FooterComponent,
   WarningComponent,
   TabsComponent,
+  TermsComponent,
   FilterBtnComponent,
   UserInformationDisclaimerComponent,
   BevolaCardComponent,
@@ -26,6 +29,7 @@ const PARTS = [
   OtpSheetComponent,
   PagedListDirective,
   PasscodeBoxesComponent,
+  PeriodComponent,
   LanguageSheetComponent,
 ];
 
