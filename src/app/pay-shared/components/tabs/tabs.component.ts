@@ -12,6 +12,8 @@ export class TabsComponent {
   /** Text keys. */
   readonly tabsNames = input(['Main', 'Secondary']);
   readonly activeTab = input('Main');
+  /** How many wait behind a tab, by its name. None are not counted. */
+  readonly counts = input<Record<string, number>>({});
   /** Also for a tap on the tab that is active already. */
   readonly tabActivated = output<string>();
 
