@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -98,19 +98,18 @@ for (const language of LANGUAGES) {
   });
 }
 
-test('who cannot reach the bank stays logged in, and is told', async ({
-  page,
-  context,
-  wallet,
-}) => {
-  await logIn(page, await wallet.customer(), 'en');
+test('who logs out is out, also while the bank is away', async ({ page, wallet }) => {
+  const customer = await wallet.customer();
+  const { walletNumber } = customer;
+  await logIn(page, customer, 'en');
   await openMenu(page, 'Menu');
-  await context.setOffline(true);
+  await wallet.goWrong({ path: 'logout', do: 'hang', walletNumber });
   await button(page, 'Log out').click();
   await button(page, 'Yes').click();
-  await button(page, 'OK').click();
-  await expect(page).toHaveURL('/menu');
-  await context.setOffline(false);
-  await link(page, 'Saved cards').click();
-  await expect(page.getByText('XXXX').first()).toBeVisible();
+  await expect(page.getByText('Please enter your passcode')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.goto('/menu');
+  await expect(page).toHaveURL('/authenticate/login');
+  await typeDigits(page, customer.passcode);
+  await expect(page).toHaveURL('/home/home');
 });

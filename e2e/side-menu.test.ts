@@ -38,7 +38,6 @@ for (const language of LANGUAGES) {
       ONBOARDING_DONE: 'true',
       LANG: JSON.stringify(language),
       giftsNo: '[]',
-      'app-token': expect.any(String),
     });
   });
 }
@@ -73,7 +72,7 @@ test('an unlinked phone has lost the saved login, every document and every way b
   await page.getByRole('button', { name: TEXTS.ar.unlink, exact: true }).click();
   await expect(page.getByText(TEXTS.ar.done)).toBeVisible();
   await expect.poll(phone).toEqual([]);
-  const kept = ['LANG', 'ONBOARDING_DONE', 'app-theme', 'app-token', 'giftsNo'];
+  const kept = ['LANG', 'ONBOARDING_DONE', 'app-theme', 'giftsNo'];
   expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual(kept);
   await page.goBack();
   await expect(page).toHaveURL(/signup$/);

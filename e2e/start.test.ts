@@ -1,7 +1,7 @@
 import { expect, logIn, stored, test, typeDigits } from './support/wallet.ts';
 
 test('an address typed by hand does not pass the login', async ({ page }) => {
-  await stored(page, { ONBOARDING_DONE: 'true', fLogin: 'N', 'app-token': 'old' });
+  await stored(page, { ONBOARDING_DONE: 'true', fLogin: 'N' });
   await page.goto('/home/home');
   await expect(page).not.toHaveURL(/home/);
 });
@@ -14,7 +14,7 @@ test('a token of long ago ends the session once, and keeps nobody out', async ({
   await logIn(page, customer, 'en');
   await expect(page).toHaveURL(/home\/home/);
 
-  await page.addInitScript(() => localStorage.setItem('app-token', 'of long ago'));
+  await page.addInitScript(() => sessionStorage.setItem('app-token', 'of long ago'));
   let refused = 0;
   page.on('response', (response) => (refused += Number(response.status() === 403)));
   await page.reload();

@@ -78,7 +78,8 @@ for (const language of LANGUAGES) {
     const opening = page.evaluate(
       () =>
         new Promise<string>((opened) => {
-          window.open = (url) => (opened(String(url)), window);
+          const open = window.open.bind(window);
+          window.open = (url) => (opened(String(url)), open('about:blank'));
         }),
     );
     await button(page, texts.invoice).click();

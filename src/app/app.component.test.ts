@@ -33,7 +33,8 @@ function start(stored: Record<string, string> = {}): HttpTestingController {
 }
 
 it('asks the bank for a session in a browser, as the device that it passes for', () => {
-  const [{ request }] = start({ 'app-token': '' }).match(PREPARE);
+  const [{ request }] = start({ 'app-token': 'of another tab' }).match(PREPARE);
+  expect(localStorage.getItem('app-token')).toBeNull();
   expect(request.body).toEqual({
     platformVersion: '10',
     deviceId: 'WAP,WAP,WAP',
@@ -44,9 +45,9 @@ it('asks the bank for a session in a browser, as the device that it passes for',
   expect(request.headers.get('Authorization')).toBe('');
 });
 
-it('takes up what the last run has left, and drops the identity number', () => {
+it('takes up what a reload has left, and drops the identity number', () => {
+  sessionStorage.setItem('app-token', 'of the last run');
   const network = start({
-    'app-token': 'of the last run',
     biometricOn: 'true',
     walletNumber: '9660000001',
     'app-theme': 'founding',
@@ -73,7 +74,7 @@ it.each([
 });
 
 it('shows what the bank sends as text, never as markup', () => {
-  localStorage.setItem('app-token', 'held');
+  sessionStorage.setItem('app-token', 'held');
   const application = TestBed.createComponent(AppComponent);
   TestBed.tick();
   TestBed.inject(XhrHost).toast('error', '<b>Closed</b> & gone');

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { hostWindow, XhrHost } from '@quorvin-mobile/utility';
+import { hostWindow } from '@quorvin-mobile/utility';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PhoneStart } from './phone-start';
-import { eventually } from '../../libs/utility/src/lib/testing/frame';
+import { eventually, provideFrame } from '../../libs/utility/src/lib/testing/frame';
 
 type Told = (string | undefined)[];
 let told: Told;
@@ -22,7 +22,7 @@ beforeAll(() => import('@capacitor/preferences'));
 beforeEach(() => {
   told = [];
   localStorage.setItem('CapacitorStorage.biometricOn', 'true');
-  TestBed.configureTestingModule({ providers: [{ provide: XhrHost, useValue: {} }] });
+  TestBed.configureTestingModule({ providers: provideFrame() });
 });
 
 afterEach(() => {

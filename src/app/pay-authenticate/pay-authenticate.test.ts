@@ -25,6 +25,7 @@ import { PayLoginComponent } from './pay-login/pay-login.component';
 import { LoginReply } from './services/login-reply';
 import { PayAuthenticateService } from './services/pay-authenticate.service';
 import { PayLoginService } from './services/pay-login.service';
+import { PhoneOwner } from './services/phone-owner';
 
 const KEY =
   'MIGfMA0GCSqGSIb3DQEBAQUAA4GNADCBiQKBgQDYieLSN+/GLpdKlY9/0F57B8D47fmsrofjiGaley4xZcEyi9R+aQ3b' +
@@ -208,30 +209,30 @@ it('names the customer to the fraud detection, but never hands over the live tok
   Object.assign(window, { fraudDetectionKit: undefined });
 });
 
-it.each([200, 500, 403])('a logout answered with HTTP %s ends the session', async (status) => {
+it('who logs out is out at once, and hears nothing of the answer', async () => {
   await openScreen();
   await answerLogin(SUCCESS);
-  const login = TestBed.inject(PayLoginService);
-  login.logOut();
-  const logout = await request('authentication/v1/quorvinpay/logout');
-  logout.flush(status === 200 ? { status: REFUSED } : null, { status, statusText: '' });
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'error');
+  TestBed.inject(PayLoginService).logOut();
   expect(TestBed.inject(CustomerSession).isOpen).toBe(false);
   expect(TestBed.inject(AuthenticateTokenService).restore()).toBe(false);
   expect(TestBed.inject(PaySharedDataService).userInfo()).toEqual({});
   expect(went.at(-1)).toBe('/authenticate/login');
+  const logout = await request('authentication/v1/quorvinpay/logout');
+  expect(logout.request.headers.get('Authorization')).toBe('live token');
+  logout.flush(null, { status: 403, statusText: '' });
+  expect(told).not.toHaveBeenCalled();
+  expect(went).toHaveLength(2);
 });
 
 it.each([
-  { status: 200, isOpen: false },
-  { status: 500, isOpen: true },
-])('a logout that needs an answer, with HTTP $status', async ({ status, isOpen }) => {
-  const session = TestBed.inject(CustomerSession);
-  session.open();
-  TestBed.inject(PayLoginService).logOut({ needsAnswer: true });
-  const logout = await request('authentication/v1/quorvinpay/logout');
-  logout.flush(status === 200 ? { status: REFUSED } : null, { status, statusText: '' });
-  expect(session.isOpen).toBe(isOpen);
-  expect(went).toHaveLength(isOpen ? 0 : 1);
+  { number: MOBILE, kept: { biometricOn: 'true', loginInfo: JSON.stringify(RECORD) } },
+  { number: '0500000002', kept: { biometricOn: null, loginInfo: undefined } },
+])('a phone that goes over to $number keeps $kept', async ({ number, kept }) => {
+  TestBed.inject(PhoneOwner).bind(number, '9660000002');
+  expect(localStorage.getItem('biometricOn')).toBe(kept.biometricOn);
+  await eventually(() => expect(secure.get('loginInfo')).toBe(kept.loginInfo));
+  expect(localStorage.getItem('mobileNumber')).toBe(number);
 });
 
 it.each([

@@ -48,7 +48,7 @@ beforeEach(async () => {
   });
   const xhr = TestBed.inject(PayXhrService);
   flow = {
-    sendCode: () => xhr.call({ endPoint: 'prepare' }),
+    sendCode: () => xhr.call({ endPoint: 'prepare', movesMoney: false }),
     confirm: (otp, { response }) =>
       xhr.call({ endPoint: 'confirm', movesMoney: true, body: { otp, otpRef: response?.otpRef } }),
     confirmed: () => '/paid',

@@ -4,12 +4,16 @@ import { CustomerSession } from './customer-session';
 
 const STORED_TOKEN = 'app-token';
 
-/** The one way to the session token, in memory and on the phone. The token is opaque. */
+/** The one way to the session token, in memory and in the tab. The token is opaque. */
 @Service()
 export class AuthenticateTokenService {
   private readonly session = inject(CustomerSession);
 
   readonly TOKEN$ = new BehaviorSubject('');
+
+  constructor() {
+    this.session.ended.subscribe(() => this.forget());
+  }
 
   setToken(token: string): void {
     this.TOKEN$.next(token);
@@ -21,20 +25,22 @@ export class AuthenticateTokenService {
     this.setToken('');
   }
 
-  /** Takes up the token of the last run; false when there is none. */
+  /** After a reload in a browser takes up the token of this tab; false when there is none. */
   restore(): boolean {
-    const stored = localStorage.getItem(STORED_TOKEN);
+    // Earlier versions kept it where every tab found it, also the one of the next customer.
+    localStorage.removeItem(STORED_TOKEN);
+    const stored = sessionStorage.getItem(STORED_TOKEN);
     if (stored) this.setToken(stored);
     return !!stored;
   }
 
   keep(token: string): void {
     this.setToken(token);
-    localStorage.setItem(STORED_TOKEN, token);
+    sessionStorage.setItem(STORED_TOKEN, token);
   }
 
-  forget(): void {
+  private forget(): void {
     this.setToken('');
-    localStorage.removeItem(STORED_TOKEN);
+    sessionStorage.removeItem(STORED_TOKEN);
   }
 }

@@ -14,13 +14,14 @@ it.each(['end', 'open'] as const)(
     session.open();
     bills.update((last) => [...last, 'water']);
     wallet.set({ number: '966', tier: 'G' });
-    const { number } = session;
+    const dropped = vi.fn();
+    session.answersDropped.subscribe(dropped);
     expect(session.isOpen).toBe(true);
 
     session[change]();
     expect(bills()).toEqual([]);
     expect(wallet()).toEqual({ number: '966' });
-    expect(session.number).toBeGreaterThan(number);
+    expect(dropped).toHaveBeenCalledOnce();
     expect(session.isOpen).toBe(change === 'open');
   },
 );

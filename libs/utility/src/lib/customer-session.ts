@@ -10,15 +10,11 @@ const OPEN_MARK = 'logged-in';
 @Service()
 export class CustomerSession {
   private readonly resets: (() => void)[] = [];
-  private ends = 0;
 
   /** For what lies over the screens: the way to the login does not take it away. */
   readonly ended = new Subject<void>();
-
-  /** Grows whenever answers that are still under way stop counting. */
-  get number(): number {
-    return this.ends;
-  }
+  /** Answers to the requests under way no longer count: their streams end. */
+  readonly answersDropped = new Subject<void>();
 
   /** Whether a login has succeeded in this run. A reload in a browser keeps it, a new start does not. */
   get isOpen(): boolean {
@@ -48,9 +44,9 @@ export class CustomerSession {
     this.ended.next();
   }
 
-  /** Answers to earlier requests are dropped from now on; the customer's values stay. */
+  /** The customer's values stay. */
   dropAnswers(): void {
-    this.ends++;
+    this.answersDropped.next();
   }
 
   private forget(): void {

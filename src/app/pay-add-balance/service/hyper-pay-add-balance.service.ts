@@ -1,11 +1,5 @@
 import { inject, Service } from '@angular/core';
-import {
-  CallOptions,
-  endpoint,
-  IN_BACKGROUND,
-  PayXhrService,
-  Reply,
-} from '@quorvin-mobile/utility';
+import { CallManner, endpoint, IN_BACKGROUND, PayXhrService, Reply } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
@@ -40,11 +34,11 @@ export class HyperPayAddBalanceService {
 
   deleteSavedCard(registrationId: string): Observable<Reply> {
     const card = endpoint`topup-cards/${registrationId}`;
-    return this.xhr.call({ method: 'DELETE', endPoint: this.wallet() + card });
+    return this.xhr.call({ method: 'DELETE', endPoint: this.wallet() + card, movesMoney: false });
   }
 
   /** What has become of a card payment. */
-  paymentStatus(reference: string, options?: CallOptions): Observable<Reply<CardTopUpStatus>> {
+  paymentStatus(reference: string, options?: CallManner): Observable<Reply<CardTopUpStatus>> {
     const status = endpoint`credit-topup/${reference}/status`;
     return this.xhr.call({ method: 'GET', endPoint: this.wallet() + status, ...options });
   }

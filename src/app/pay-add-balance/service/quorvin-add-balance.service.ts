@@ -66,6 +66,7 @@ export class QuorvinAddBalanceService {
           ...login,
           deviceInfo: this.shared.deviceInfo(),
         },
+        movesMoney: false,
       }),
     );
   }

@@ -10,7 +10,7 @@ import { SignInReply } from './login-reply';
 import { PassCodeService } from './pass-code.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { PayLoginService } from './pay-login.service';
-import { bindPhone } from './phone-owner';
+import { PhoneOwner } from './phone-owner';
 
 const LOGIN = address(PAGES.AUTHENTICATE, PAGES.LOGIN);
 const NEW_PASSCODE = address(PAGES.AUTHENTICATE, PAGES.NEW_PASSCODE);
@@ -20,6 +20,7 @@ const NEW_PASSCODE = address(PAGES.AUTHENTICATE, PAGES.NEW_PASSCODE);
 export class AccountOtpFlows {
   private readonly authentication = inject(PayAuthenticateService);
   private readonly login = inject(PayLoginService);
+  private readonly owner = inject(PhoneOwner);
   private readonly passCodes = inject(PassCodeService);
   private readonly shared = inject(PaySharedDataService);
   private readonly messages = inject(CustomerMessages);
@@ -66,7 +67,7 @@ export class AccountOtpFlows {
     // Only now: an unfinished reset must not change who logs in on this phone.
     confirmed: () => {
       const { mobileNumber = '' } = this.shared.userInfo();
-      bindPhone(mobileNumber, this.shared.walletInfo().walletNumber ?? '');
+      this.owner.bind(mobileNumber, this.shared.walletInfo().walletNumber ?? '');
       return this.logIn();
     },
   };

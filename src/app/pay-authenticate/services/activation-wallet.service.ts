@@ -80,6 +80,7 @@ export class ActivationWalletService {
     return this.xhr.call({
       endPoint: endpoint`core-management/v1/user/${walletNumber}/quorvin-login/prepare`,
       body: { ...login, function: 'add_balance', deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
     });
   }
 
@@ -149,6 +150,7 @@ export class ActivationWalletService {
     return this.xhr.call({
       endPoint: endpoint`core-management/v1/wallet/${walletNumber}/upgrade`,
       body,
+      movesMoney: false,
     });
   }
 

@@ -4,7 +4,7 @@ import { Observable, tap } from 'rxjs';
 import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
-import { bindPhone } from './phone-owner';
+import { PhoneOwner } from './phone-owner';
 
 /** What brought the customer to the screen that takes a new passcode. */
 export type PassCodeMode = 'newsignin' | 'forgetPassword' | 'passwordNotMigrated';
@@ -14,6 +14,7 @@ export type PassCodeMode = 'newsignin' | 'forgetPassword' | 'passwordNotMigrated
 export class PassCodeService {
   private readonly session = inject(CustomerSession);
   private readonly authentication = inject(PayAuthenticateService);
+  private readonly owner = inject(PhoneOwner);
   private readonly shared = inject(PaySharedDataService);
 
   readonly passCode = this.session.state<string | undefined>(() => undefined);
@@ -32,7 +33,7 @@ export class PassCodeService {
           this.session.open();
           patch(this.shared.userInfo, { mobileNumber, poiNumber });
           patch(this.shared.walletInfo, { walletNumber });
-          bindPhone(mobileNumber, walletNumber);
+          this.owner.bind(mobileNumber, walletNumber);
           beginWithLogin();
         }),
       );

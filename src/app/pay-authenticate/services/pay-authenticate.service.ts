@@ -134,8 +134,13 @@ export class PayAuthenticateService {
     return this.callWallet('renewId/confirm', code);
   }
 
+  /** The customer does not wait for the answer. */
   quorvinPaylogout(): Observable<Reply> {
-    return this.xhr.call({ endPoint: 'authentication/v1/quorvinpay/logout' });
+    return this.xhr.call({
+      endPoint: 'authentication/v1/quorvinpay/logout',
+      spinEnabled: false,
+      movesMoney: false,
+    });
   }
 
   /** Unbinds this phone from the wallet whose number is stored on it. */
@@ -144,16 +149,20 @@ export class PayAuthenticateService {
     return this.xhr.call({
       endPoint: endpoint`core-management/v1/wallet/${walletNumber}/delink-device`,
       body: { deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
     });
   }
 
-  /** Posts encrypted and plain members together with the transaction that their key belongs to. */
+  /**
+   * Posts encrypted and plain members together with the transaction that their key belongs to. No money
+   * moves by it: a payment has `sendEncrypted`.
+   */
   post<T>(endPoint: string, secrets: Secrets, plain: object = {}): Observable<Reply<T>> {
     return this.sendEncrypted(secrets, (encrypted) => {
       const authentication = { transactionId: this.transaction.transactionId };
       const deviceInfo = this.shared.deviceInfo();
       const body = { ...plain, ...encrypted, authentication, deviceInfo };
-      return this.xhr.call<T>({ endPoint, body });
+      return this.xhr.call<T>({ endPoint, body, movesMoney: false });
     });
   }
 
@@ -190,7 +199,7 @@ export class PayAuthenticateService {
   private callWallet<T>(step: string, members: object = {}): Observable<Reply<T>> {
     const wallet = endpoint`core-management/v1/wallet/${this.shared.walletInfo().walletNumber}/`;
     const body = { ...members, deviceInfo: this.shared.deviceInfo() };
-    return this.xhr.call<T>({ endPoint: wallet + step, body });
+    return this.xhr.call<T>({ endPoint: wallet + step, body, movesMoney: false });
   }
 
   /** The next screen opens when the saved login is right again. */

@@ -8,7 +8,7 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, defaultIfEmpty, EMPTY, identity, Observable, tap } from 'rxjs';
+import { Observable, tap } from 'rxjs';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { beginWithLogin } from '../../pay-shared/services/login-address';
@@ -19,7 +19,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { BusinessRules, LoginReply, SignInReply } from './login-reply';
 import { PayAuthenticateService } from './pay-authenticate.service';
-import { bindPhone } from './phone-owner';
+import { PhoneOwner } from './phone-owner';
 import { SavedLoginService } from './saved-login.service';
 
 export type Credentials = { mobileNumber: string; password: string };
@@ -31,6 +31,7 @@ export class PayLoginService {
   private readonly session = inject(CustomerSession);
   private readonly token = inject(AuthenticateTokenService);
   private readonly savedLogin = inject(SavedLoginService);
+  private readonly owner = inject(PhoneOwner);
   private readonly fraud = inject(FraudDetection);
   private readonly shared = inject(PaySharedDataService);
   private readonly profile = inject(UserProfileData);
@@ -72,26 +73,14 @@ export class PayLoginService {
   setSignInData({ walletNumber }: SignInReply): void {
     const { mobileNumber = '' } = this.shared.userInfo();
     patch(this.shared.walletInfo, { walletNumber });
-    bindPhone(mobileNumber, walletNumber);
+    this.owner.bind(mobileNumber, walletNumber);
   }
 
-  /**
-   * Ends the session whatever the bank answers, and leads to the login or the sign-up. With
-   * `needsAnswer` a customer who cannot reach the bank stays logged in, and has been told.
-   */
-  logOut({ needsAnswer = false } = {}): void {
+  /** Who logs out is out, whatever the bank answers. */
+  logOut(): void {
     this.authentication.disableBioAfterLogOut = true;
-    const answer: Observable<unknown> = this.authentication.quorvinPaylogout();
-    const end = answer.pipe(
-      catchError(() => EMPTY),
-      needsAnswer ? identity : defaultIfEmpty(null),
-    );
-    end.subscribe(() => this.leave());
-  }
-
-  private leave(): void {
+    this.authentication.quorvinPaylogout().subscribe();
     this.fraud.leave();
-    this.token.forget();
     this.session.end();
     void this.router.navigateByUrl(loginAddress());
   }
@@ -111,7 +100,7 @@ export class PayLoginService {
     const fullName = wallet.fullName || `${firstName} ${familyName ?? ''}`.trim();
     patch(this.shared.userInfo, { mobileNumber, poiNumber, firstName, fatherName, fullName });
     patch(this.shared.walletInfo, { walletNumber });
-    bindPhone(mobileNumber, walletNumber);
+    this.owner.bind(mobileNumber, walletNumber);
     this.savedLogin.allow(wallet.bioRecognition);
     localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, firstName);
     beginWithLogin();

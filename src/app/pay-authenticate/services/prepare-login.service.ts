@@ -12,13 +12,14 @@ export class PrepareLoginService {
   private readonly token = inject(AuthenticateTokenService);
   private readonly shared = inject(PaySharedDataService);
 
-  quorvinPayPrepareLogin(showErrorsMsg = false): Observable<Reply<PreparedLogin>> {
+  /** The start of the application asks for one that nobody waits for yet. */
+  quorvinPayPrepareLogin(spinEnabled = false): Observable<Reply<PreparedLogin>> {
     this.token.resetToken();
     return this.xhr.call<PreparedLogin>({
       endPoint: 'authentication/v1/login/prepare',
       body: this.shared.deviceInfo(),
-      spinEnabled: false,
-      showErrorsMsg,
+      spinEnabled,
+      movesMoney: false,
     });
   }
 }

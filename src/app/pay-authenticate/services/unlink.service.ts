@@ -1,29 +1,19 @@
 import { inject, Service } from '@angular/core';
-import {
-  CustomerSession,
-  NativeStore,
-  oneAtATime,
-  removePdfs,
-  succeeded,
-} from '@quorvin-mobile/utility';
+import { CustomerSession, oneAtATime, succeeded } from '@quorvin-mobile/utility';
 import { filter, switchMap } from 'rxjs';
-import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
-import { forgetOwner } from './phone-owner';
-import { SavedLoginService } from './saved-login.service';
+import { PhoneOwner } from './phone-owner';
 
 /** In the session storage, from the unlinking to the first screen of the fresh start. */
 const UNLINKED = 'unlinked';
-const { BIOMETRIC_ON } = LOCALSTORAGEENUM;
 
 /** Takes this phone off its wallet, so that the next owner finds nothing of the last one. */
 @Service()
 export class UnlinkService {
   private readonly authentication = inject(PayAuthenticateService);
   private readonly session = inject(CustomerSession);
-  private readonly savedLogin = inject(SavedLoginService);
-  private readonly settings = inject(NativeStore);
+  private readonly owner = inject(PhoneOwner);
   private readonly messages = inject(CustomerMessages);
   private readonly once = oneAtATime();
 
@@ -47,11 +37,8 @@ export class UnlinkService {
 
   private async forgetCustomer(): Promise<void> {
     this.session.end();
-    forgetOwner();
     try {
-      await this.savedLogin.forget();
-      await this.settings.remove(BIOMETRIC_ON).catch(() => this.settings.set(BIOMETRIC_ON, ''));
-      await removePdfs();
+      await this.owner.forget();
       sessionStorage.setItem(UNLINKED, 'true');
     } finally {
       // What is only in memory goes with the page.

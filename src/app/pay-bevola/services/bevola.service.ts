@@ -52,7 +52,8 @@ export class BevolaService {
   }
 
   prepare(): Observable<Reply<CodeSent & { phoneNumber: string }>> {
-    return this.call('redeem-points/prepare', { body: { deviceInfo: this.shared.deviceInfo() } });
+    const body = { deviceInfo: this.shared.deviceInfo() };
+    return this.call('redeem-points/prepare', { body, movesMoney: false });
   }
 
   confirm(redemption: Redemption): Observable<Reply<RedeemPointsResult>> {

@@ -53,7 +53,7 @@ export class PayMenuComponent {
       colour: 'var(--action-danger)',
     };
     this.messages.ask(question).subscribe((answer) => {
-      if (answer === 'accepted') this.login.logOut({ needsAnswer: true });
+      if (answer === 'accepted') this.login.logOut();
     });
   }
 }

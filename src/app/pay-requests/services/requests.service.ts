@@ -97,7 +97,7 @@ export class RequestsService {
 
   private send<T>(step: string, requests: RequestedPerson[]): Observable<Reply<T>> {
     const body = { requests, deviceInfo: this.shared.deviceInfo() };
-    return this.xhr.call({ endPoint: this.wallet() + step, body });
+    return this.xhr.call({ endPoint: this.wallet() + step, body, movesMoney: false });
   }
 
   /** The first position is 1. The screens show by themselves that they wait, and what has failed. */

@@ -104,6 +104,7 @@ export class ContactsService {
     return this.xhr.call({
       endPoint: endpoint`transfer-management/v1/w2w/${walletNumber}/friends`,
       body: { mobileNumbers, deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
     });
   }
 

@@ -5,7 +5,6 @@ import { DialogAnswer, DialogQuestion, openStore, XhrHost } from '@quorvin-mobil
 import { filter, Observable, take } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { LOCALSTORAGEENUM } from '../enums/local-storage.keys.enum';
 import { escapeMarkup } from './escape-markup';
 import { loginAddress } from './login-address';
 import { PaySharedDataService } from './pay-shared-data.service';
@@ -52,12 +51,6 @@ export class PayXhrHost extends XhrHost {
 
   openTransactions(): void {
     void this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS));
-  }
-
-  forgetCustomer(): void {
-    const { MOBILENUMBER, FLOGIN, USER_FIRST_EN_NAME, PROFILE_PHOTO } = LOCALSTORAGEENUM;
-    for (const key of [MOBILENUMBER, FLOGIN, USER_FIRST_EN_NAME, PROFILE_PHOTO])
-      localStorage.removeItem(key);
   }
 
   openStorePage(): Promise<void> {

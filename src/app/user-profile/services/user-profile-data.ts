@@ -11,7 +11,7 @@ import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import {
-  CallOptions,
+  CallManner,
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
@@ -119,17 +119,18 @@ export class UserProfileData {
   }
 
   /** In which language the bank writes to the customer. */
-  UpdateLanguage(options?: CallOptions): Observable<Reply> {
+  UpdateLanguage(options?: CallManner): Observable<Reply> {
     const preferedLanguage = this.locale.getCurrentLanguage();
     return this.updateWallet({ userContactInfo: { preferedLanguage } }, options);
   }
 
   /** Changes the given members of the bank's record; the others stay as they are. */
-  updateWallet(members: object, options?: CallOptions): Observable<Reply> {
+  updateWallet(members: object, options?: CallManner): Observable<Reply> {
     const { walletNumber } = this.shared.walletInfo();
     return this.xhr.call({
       endPoint: endpoint`core-management/v1/wallet/${walletNumber}/update`,
       body: { ...members, deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
       ...options,
     });
   }
@@ -181,6 +182,7 @@ export class UserProfileData {
     return this.xhr.call({
       endPoint: endpoint`core-management/v1/wallet/${walletNumber}/risk`,
       body: { occupationCode, deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
     });
   }
 
@@ -203,6 +205,7 @@ export class UserProfileData {
       .call<ListOfValues>({
         endPoint: 'transfer-management/common/lov/inquiry',
         body: { lovType, deviceInfo: this.shared.deviceInfo() },
+        movesMoney: false,
         ...IN_BACKGROUND,
       })
       .pipe(

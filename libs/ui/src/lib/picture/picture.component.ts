@@ -13,6 +13,7 @@ import { Component, input, linkedSignal } from '@angular/core';
   styles: `
     :host {
       display: block;
+      container-type: inline-size;
       border-radius: inherit;
     }
 
@@ -28,8 +29,11 @@ import { Component, input, linkedSignal } from '@angular/core';
     }
 
     p {
-      padding: var(--space-4);
+      padding: var(--space-2);
       font: var(--type-title);
+      font-size: clamp(0.875rem, 8cqi, 1.125rem);
+      line-height: 1.5;
+      overflow-wrap: anywhere;
       text-align: center;
     }
   `,

@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { tap } from 'rxjs';
 import { AuthenticateTokenService } from '../auth-token.service';
 import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
@@ -8,10 +9,13 @@ import { BACKEND_URL, eventually, provideFrame, RecordingHost, startIn } from '.
 import { Reply, ReplyStatus } from './pay-xhr-response.status';
 import { CallOptions, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
 
-type Outcome = { replies: Reply[]; failure?: HttpErrorResponse; ended: boolean };
+type Failure = HttpErrorResponse | UnconfirmedPayment;
+type Outcome = { replies: Reply[]; failure?: Failure; ended: boolean };
 
 const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const GENERAL = 'Something went wrong. Please try again later';
+const UNCONFIRMED =
+  'dialog: We could not confirm the result. Please check your transactions before trying again.';
 let host: RecordingHost;
 
 beforeEach(() => {
@@ -24,13 +28,13 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-function call(options: CallOptions = {}): Outcome {
+function call(options: Partial<CallOptions> = {}): Outcome {
   const outcome: Outcome = { replies: [], ended: false };
   TestBed.inject(PayXhrService)
-    .call({ endPoint: 'a', ...options })
+    .call({ endPoint: 'a', movesMoney: false, ...options } as CallOptions)
     .subscribe({
       next: (reply) => outcome.replies.push(reply),
-      error: (failure: HttpErrorResponse) => (outcome.failure = failure),
+      error: (failure: Failure) => (outcome.failure = failure),
       complete: () => (outcome.ended = true),
     });
   return outcome;
@@ -45,7 +49,7 @@ function answer(status: Partial<ReplyStatus>, token?: string): void {
 }
 
 function refuse(status: number, code?: string): void {
-  const body = code ? { status: { type: 'ERROR', code } } : null;
+  const body = code === undefined ? null : { status: { type: 'ERROR', code } };
   sent().forEach((request) => request.flush(body, { status, statusText: 'Refused' }));
 }
 
@@ -69,6 +73,7 @@ it.each([
     expect(request.headers.get('Accept-Language')).toBe(language);
     expect(request.headers.get('Authorization')).toBe(token);
     expect(request.headers.get('app_version')).toBe('2.0.0');
+    expect(request.headers.has('Idempotency-Key')).toBe(method !== 'GET');
   },
 );
 
@@ -84,7 +89,7 @@ it.each([
   answer(status, token);
   expect(outcome).toEqual({ replies: [{ status }], ended: true });
   expect(held()).toBe(holds);
-  expect(localStorage.getItem('app-token')).toBe(holds);
+  expect(sessionStorage.getItem('app-token')).toBe(holds);
   expect(host.told).toEqual(told ? [`error: ${told}`] : []);
 });
 
@@ -152,10 +157,11 @@ it.each([
   refuse(http, code);
   expect(host.told).toEqual(told);
   expect(outcome.replies).toEqual([]);
-  expect(outcome.failure?.status).toBe(code === 'EC100001' ? undefined : http);
+  const status = code === 'EC100001' ? undefined : http;
+  expect((outcome.failure as HttpErrorResponse | undefined)?.status).toBe(status);
   expect(outcome.ended).toBe(code === 'EC100001');
   expect(session.isOpen).toBe(told.at(-1) !== 'login');
-  expect(token.restore()).toBe(http !== 403);
+  expect(token.restore()).toBe(told.at(-1) !== 'login');
   expect(visible()).toBe(false);
 });
 
@@ -163,20 +169,23 @@ it.each([
   { http: 0, lost: true },
   { http: 200, lost: true },
   { http: 502, lost: true },
-  { http: 400, lost: false },
+  { http: 408, code: 'E430210', lost: true },
+  { http: 409, code: 'E430210', lost: true },
+  { http: 404, lost: true },
+  { http: 200, code: '', lost: true },
+  { http: 200, code: 'E430123', lost: true },
+  { http: 400, code: 'E430123', lost: true },
+  { http: 400, code: 'E430210', lost: false },
+  { http: 200, code: 'E200055', lost: false },
+  { http: 403, lost: false },
   { http: 503, code: 'EC100001', lost: false },
-])('after HTTP $http $code the result of a payment is unknown: $lost', ({ http, code, lost }) => {
-  let failure: unknown;
-  TestBed.inject(PayXhrService)
-    .call({ endPoint: 'a', movesMoney: true })
-    .subscribe({ error: (error: unknown) => (failure = error) });
+])('after HTTP $http "$code" the result of a payment is unknown: $lost', ({ http, code, lost }) => {
+  const outcome = call({ movesMoney: true });
   if (http) refuse(http, code);
   else sent().forEach((request) => request.error(new ProgressEvent('error')));
-  expect(failure instanceof UnconfirmedPayment).toBe(lost);
-  const asks =
-    'dialog: We could not confirm the result. Please check your transactions before trying again.';
-  expect(host.told.includes(asks)).toBe(lost);
-  expect(host.told.join().includes('again later')).toBe(http === 400);
+  expect(outcome.failure instanceof UnconfirmedPayment).toBe(lost);
+  expect(host.told.includes(UNCONFIRMED)).toBe(lost);
+  expect(host.told.join().includes('again later')).toBe(http === 400 && !lost);
   host.answers.next('declined');
   expect(host.told.at(-1) === 'transactions').toBe(lost);
 });
@@ -195,8 +204,56 @@ it('a session ends once, however many requests are refused, and late answers cha
   second.flush({ status: SUCCESS }, { headers: { Authorization: 'late' } });
   late.forEach((request) => request.flush(null, forbidden));
   expect(host.told).toEqual(['error: Your session has ended. Please log in again', 'login']);
-  expect(localStorage.getItem('app-token')).toBe('of the next customer');
+  expect(sessionStorage.getItem('app-token')).toBe('of the next customer');
   expect(outcomes.slice(1)).toEqual(Array(8).fill({ replies: [], ended: true }));
+});
+
+it('holds nobody for more than a minute while a payment has no answer', async () => {
+  vi.useFakeTimers();
+  const [payment, other] = [call({ movesMoney: true }), call()];
+  await vi.advanceTimersByTimeAsync(59_999);
+  expect(host.told).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(payment.failure).toBeInstanceOf(UnconfirmedPayment);
+  expect(host.told).toEqual([UNCONFIRMED]);
+  expect(other).toEqual({ replies: [], ended: false });
+  vi.useRealTimers();
+});
+
+it('ends every stream with the session, and lets the requests go on', () => {
+  const payment = call({ movesMoney: true });
+  const others = [call(), call({ method: 'GET' })];
+  const requests = sent();
+  TestBed.inject(CustomerSession).end();
+  expect(others).toEqual(Array(2).fill({ replies: [], ended: true }));
+  expect(payment.failure).toBeInstanceOf(UnconfirmedPayment);
+  expect(host.told).toEqual([UNCONFIRMED]);
+  expect(visible()).toBe(false);
+  expect(requests.map(({ cancelled }) => cancelled)).toEqual([false, false, false]);
+});
+
+it('delivers the reply to a login, which drops all other answers', () => {
+  const other = call({ endPoint: 'other' });
+  const arrived = vi.fn();
+  const session = TestBed.inject(CustomerSession);
+  const login = TestBed.inject(PayXhrService).call({ endPoint: 'a', movesMoney: false });
+  login.pipe(tap(() => session.open())).subscribe(arrived);
+  answer(SUCCESS);
+  expect(arrived).toHaveBeenCalledOnce();
+  expect(other).toEqual({ replies: [], ended: true });
+});
+
+it('keeps the session whatever another host answers', () => {
+  const session = TestBed.inject(CustomerSession);
+  TestBed.inject(AuthenticateTokenService).keep('of the bank');
+  session.open();
+  call({ baseURL: '/maps' });
+  sent('/maps')[0].flush({ status: SUCCESS }, { headers: { Authorization: 'of the maps' } });
+  expect(held()).toBe('of the bank');
+  call({ baseURL: '/maps' });
+  sent('/maps')[0].flush(null, { status: 403, statusText: 'Forbidden' });
+  expect(session.isOpen).toBe(true);
+  expect(host.told).toEqual([`error: ${GENERAL}`]);
 });
 
 it('keeps the busy overlay until the answer to the request that started it', () => {
@@ -210,12 +267,13 @@ it('keeps the busy overlay until the answer to the request that started it', () 
   TestBed.inject(SpinnerService).start();
   call({ spinEnabled: false });
   answer(SUCCESS);
-  expect(visible()).toBe(false);
+  expect(visible()).toBe(true);
 });
 
-it('takes the busy overlay away when the screen gives up its request', () => {
-  TestBed.inject(PayXhrService).call({ endPoint: 'a' }).subscribe().unsubscribe();
+it('cancels the request that a screen gives up, and takes the busy overlay away', () => {
+  TestBed.inject(PayXhrService).call({ method: 'GET', endPoint: 'a' }).subscribe().unsubscribe();
   expect(visible()).toBe(false);
+  expect(sent()[0].cancelled).toBe(true);
 });
 
 it('sends nothing while offline and says so once', () => {

@@ -1,42 +1,72 @@
 import { HttpClient, HttpErrorResponse, HttpHeaders, HttpResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { BehaviorSubject, catchError, EMPTY, finalize, mergeMap, Observable, of } from 'rxjs';
+import {
+  BehaviorSubject,
+  catchError,
+  EMPTY,
+  filter,
+  finalize,
+  identity,
+  mergeMap,
+  Observable,
+  of,
+  share,
+  Subject,
+  switchMap,
+  takeUntil,
+  tap,
+  throwError,
+  throwIfEmpty,
+  timeout,
+} from 'rxjs';
 import { AuthenticateTokenService } from '../auth-token.service';
 import { CustomerSession } from '../customer-session';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { NetworkService } from '../network.service';
+import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { XHRTOKEN } from './pay-xhr.module';
-import { isReply, ReplyAlerts } from './reply-alerts';
+import { isReply, ReplyAlerts, settles } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
 
-export type CallOptions = {
-  /** "POST" when absent. */
-  method?: 'GET' | 'POST' | 'PUT' | 'DELETE' | '';
-  /** The service path, without a leading slash. */
-  endPoint?: string;
-  body?: object;
+/** How a request shows on the screen. */
+export type CallManner = {
   /** The busy overlay; on when absent. */
   spinEnabled?: boolean;
   /** The offline check and the alerts for refused requests; as `spinEnabled` when absent. */
   showErrorsMsg?: boolean;
-  /**
-   * For every request after which money may have moved. When its answer is lost, "try again" could pay
-   * twice: the customer is led to the transactions, and the stream fails with `UnconfirmedPayment`.
-   */
-  movesMoney?: boolean;
-  authToken?: string;
-  /** A complete address in place of the bank's own. */
-  baseURL?: string;
-  lang?: string;
 };
+
+/**
+ * `movesMoney` is true for every request after which money may have moved. When its answer is lost,
+ * "try again" could pay twice: the customer is led to the transactions, and the stream fails with
+ * `UnconfirmedPayment`.
+ */
+type Method =
+  | { method: 'GET'; movesMoney?: boolean }
+  /** "POST" when absent. */
+  | { method?: 'POST' | 'PUT' | 'DELETE' | ''; movesMoney: boolean };
+
+export type CallOptions = CallManner &
+  Method & {
+    /** The service path, without a leading slash. */
+    endPoint?: string;
+    body?: object;
+    authToken?: string;
+    /** A complete address in place of the bank's own. */
+    baseURL?: string;
+    lang?: string;
+  };
 
 /** For what a screen loads while it can already be used: no busy overlay, and the alerts stay. */
 export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as const;
 
 /** Nobody here knows whether the bank has paid. The customer has been told. */
 export class UnconfirmedPayment extends Error {}
+
+/** In milliseconds. */
+const PAYMENT_TAKES_AT_MOST = 60_000;
 
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()
@@ -46,57 +76,36 @@ export class PayXhrService {
   private readonly session = inject(CustomerSession);
   private readonly spinner = inject(SpinnerService);
   private readonly network = inject(NetworkService);
+  private readonly certificates = inject(CertificateCheck);
   private readonly locale = inject(LocaleService);
   private readonly alerts = inject(ReplyAlerts);
   private readonly host = inject(XhrHost);
-  /** The open requests that started the busy overlay. */
-  private readonly spinning = new Set<object>();
 
   readonly CONFIG = inject(XHRTOKEN);
   readonly isSessionExpired = new BehaviorSubject<boolean | null>(null);
 
   /**
    * Delivers at most one reply, whatever its envelope says, and ends. It ends without one when the
-   * phone is offline, the bank is under maintenance or the session has ended meanwhile: release
-   * locks when the stream ends, not only on a reply.
+   * phone is offline, the bank is under maintenance or the session ends meanwhile: release locks when
+   * the stream ends, not only on a reply.
    */
   call<T = unknown>(options: CallOptions): Observable<Reply<T>> {
-    const { method, endPoint = '', body, baseURL = '', lang = '' } = options;
     const { spinEnabled = true, showErrorsMsg = spinEnabled } = options;
     if (showErrorsMsg && this.network.checkOfflineRejection()) return EMPTY;
-
-    const request = {};
-    const session = this.session.number;
-    const requestOptions = this.getRequestOptions(options.authToken, body, baseURL, lang);
-    if (spinEnabled) {
-      this.spinning.add(request);
-      this.spinner.start();
-    }
-    let answered = false;
-    const answer = (): boolean => {
-      answered = true;
-      this.release(request, spinEnabled);
-      return session === this.session.number;
-    };
-
-    return this.http
-      .request<Reply<T>>(method || 'POST', this.getRequestURL(endPoint, baseURL), requestOptions)
-      .pipe(
-        mergeMap((response) => {
-          if (!answer()) return EMPTY;
-          if (!isReply(response.body)) throw this.unreadable(response);
-          this.take(response as HttpResponse<Reply<T>>, showErrorsMsg);
-          return of(response.body);
-        }),
-        catchError((failure: HttpErrorResponse) => {
-          if (!answered && !answer()) return EMPTY;
-          return this.fail(failure, !!options.movesMoney);
-        }),
-        // A screen that gave up on its request must not leave the overlay behind.
-        finalize(() => {
-          if (!answered && this.spinning.has(request)) this.release(request, true);
-        }),
-      );
+    const answer = this.send<T>(options);
+    const secure = options.baseURL ? of(true) : this.certificates.isSecure();
+    if (spinEnabled) this.spinner.start();
+    return secure.pipe(
+      takeUntil(this.session.answersDropped),
+      filter(Boolean),
+      switchMap(() => answer),
+      // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
+      mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
+      catchError((failure: HttpErrorResponse) => this.fail(failure, options)),
+      finalize(() => {
+        if (spinEnabled) this.spinner.stop();
+      }),
+    );
   }
 
   getRequestURL(endPoint: string, baseURL = ''): string {
@@ -108,6 +117,7 @@ export class PayXhrService {
     body?: object,
     baseURL = '',
     lang = '',
+    key = '',
   ): { headers: HttpHeaders; observe: 'response'; body?: object } {
     const { appVersion } = this.host;
     const language = lang || (baseURL ? 'en' : this.locale.getCurrentLanguage());
@@ -116,36 +126,56 @@ export class PayXhrService {
       'Content-Type': 'application/json',
       'Accept-Language': language,
       Authorization: token || (baseURL ? '' : this.token.TOKEN$.value),
+      ...(key && { 'Idempotency-Key': key }),
     });
     const filled = body && Object.keys(body).length > 0;
     return { headers, observe: 'response', ...(filled && { body }) };
   }
 
-  /** A silent reply may stop what a screen has started, but never the overlay of another request. */
-  private release(request: object, spinEnabled: boolean): void {
-    if (
-      spinEnabled ? this.spinning.delete(request) : this.spinner.spinnersCount > this.spinning.size
-    )
-      this.spinner.stop();
+  private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {
+    const { endPoint = '', body, baseURL, lang, authToken, movesMoney } = options;
+    const method = options.method || 'POST';
+    // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
+    const key = method === 'GET' ? '' : crypto.randomUUID();
+    const requestOptions = this.getRequestOptions(authToken, body, baseURL, lang, key);
+    const noAnswer = () => new HttpErrorResponse({ statusText: 'No answer' });
+    // The timeout of HttpClient does not reach a request that the phone itself sends.
+    const patience = { first: PAYMENT_TAKES_AT_MOST, with: () => throwError(noAnswer) };
+    const givenUp = new Subject<void>();
+    return this.http
+      .request<Reply<T>>(method, this.getRequestURL(endPoint, baseURL), requestOptions)
+      .pipe(
+        movesMoney ? timeout(patience) : identity,
+        // A screen that gives up cancels its request. The end of the session does not: the bank hears of a logout.
+        takeUntil(givenUp),
+        share({ resetOnRefCountZero: false }),
+        takeUntil(this.session.answersDropped),
+        tap({ unsubscribe: () => givenUp.next() }),
+        movesMoney ? throwIfEmpty(noAnswer) : identity,
+      );
   }
 
-  private take(response: HttpResponse<Reply>, showErrorsMsg: boolean): void {
-    const token = response.headers.get('Authorization');
-    if (succeeded(response.body!)) {
-      if (token) this.token.keep(token);
-    } else if (showErrorsMsg && response.body!.status.code !== STATUSCODE.SUCCESS) {
-      this.alerts.handleErrors(response.body!);
+  private take<T>(
+    response: HttpResponse<Reply<T>>,
+    { baseURL, movesMoney }: CallOptions,
+    showErrorsMsg: boolean,
+  ): Reply<T> {
+    const { body, headers } = response;
+    if (!isReply(body) || (movesMoney && !settles(body))) throw this.unreadable(response);
+    const token = headers.get('Authorization');
+    if (succeeded(body)) {
+      if (token && !baseURL) this.token.keep(token);
+    } else if (showErrorsMsg && body.status.code !== STATUSCODE.SUCCESS) {
+      this.alerts.handleErrors(body);
     }
+    return body;
   }
 
-  private fail(failure: HttpErrorResponse, movesMoney: boolean): Observable<never> {
-    const ending = this.alerts.handleFailure(failure, movesMoney);
+  private fail(failure: HttpErrorResponse, options: CallOptions): Observable<never> {
+    const ending = this.alerts.handleFailure(failure, options);
     if (ending === 'unconfirmed') throw new UnconfirmedPayment();
     if (ending) {
-      if (ending === 'refused') this.token.forget();
       this.isSessionExpired.next(true);
-      this.spinning.clear();
-      this.spinner.forceHide();
       this.session.end();
       this.host.openLogin();
     }
@@ -153,9 +183,9 @@ export class PayXhrService {
     throw failure;
   }
 
-  private unreadable({ headers, status, url }: HttpResponse<unknown>): HttpErrorResponse {
+  private unreadable({ body, headers, status, url }: HttpResponse<unknown>): HttpErrorResponse {
     return new HttpErrorResponse({
-      error: null,
+      error: body,
       headers,
       status,
       statusText: 'Unreadable reply',

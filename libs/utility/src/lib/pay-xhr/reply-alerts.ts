@@ -4,10 +4,12 @@ import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
 import { Reply, STATUSTYPE } from './pay-xhr-response.status';
+import type { CallOptions } from './pay-xhr.service';
 import { isLock, RefusalTexts } from './refusal-texts';
 import { XhrHost } from './xhr-host';
 
 const GENERAL = 'E430210';
+const CODE_USED = 'E430123';
 const ATTEMPTS_USED_UP = 'E430185';
 const UPDATE_REQUIRED = 'E430995';
 const MAINTENANCE = 'EC100001';
@@ -23,8 +25,17 @@ export function isReply(body: unknown): body is Reply {
   return !!(body as Partial<Reply> | null)?.status;
 }
 
-/** The bank has answered and done nothing. */
-const isRefusal = ({ status }: HttpErrorResponse): boolean => status >= 400 && status < 500;
+/**
+ * Whether a payment's outcome is known from this answer. A bank that does not know the browser's copy of
+ * a confirmation says that its code has been used: by the first one, which may have paid.
+ */
+export const settles = ({ status }: Reply): boolean => !!status.code && status.code !== CODE_USED;
+
+/** The bank has answered and done nothing. Timeout and conflict speak of a request that may have been taken. */
+function isRefusal({ status, error }: HttpErrorResponse): boolean {
+  const unclear = status < 400 || status >= 500 || [408, 409].includes(status);
+  return !unclear && isReply(error) && settles(error);
+}
 
 /** What the customer is told when the bank refuses a request or does not answer. */
 @Service()
@@ -49,7 +60,10 @@ export class ReplyAlerts {
       this.host.openForgottenPasscode();
   }
 
-  handleFailure(failure: HttpErrorResponse, movesMoney: boolean): Ending | undefined {
+  handleFailure(
+    failure: HttpErrorResponse,
+    { movesMoney, baseURL }: Pick<CallOptions, 'movesMoney' | 'baseURL'>,
+  ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
@@ -57,7 +71,8 @@ export class ReplyAlerts {
       this.host.toast('error', message);
       return 'maintenance';
     }
-    if (failure.status === 403) {
+    // Another host knows nothing of the session.
+    if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
       return 'refused';
     }

@@ -17,7 +17,5 @@ export abstract class XhrHost {
   abstract openLogin(): void;
   abstract openForgottenPasscode(): void;
   abstract openTransactions(): void;
-  /** Forgets who logged in on this device. */
-  abstract forgetCustomer(): void;
   abstract openStorePage(): Promise<void>;
 }

@@ -1,4 +1,6 @@
 import { inject, Service } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Observable, of, share } from 'rxjs';
 import { XhrHost } from '../pay-xhr/xhr-host';
 import { DEBUG_LOG } from './log';
 
@@ -16,28 +18,50 @@ export type CertificateChecker = {
 @Service()
 export class CertificateCheck {
   private readonly host = inject(XhrHost);
+  private readonly translate = inject(TranslateService);
   private readonly log = inject(DEBUG_LOG);
+  /** After a wrong certificate: tells whether the connection is right again. */
+  private newCheck?: Observable<boolean>;
 
+  /** Once at the start. No request waits for it. */
   checkCertificate(origin: string, fingerprint: string): void {
     const { certificateChecker } = window as { certificateChecker?: CertificateChecker };
-    if (!origin || !fingerprint) return;
-    certificateChecker?.check(
-      (message) => this.successCallback(message),
-      (message) => this.errorCallback(message),
-      origin,
-      fingerprint,
-    );
+    if (!certificateChecker || !origin || !fingerprint) return;
+    const check = new Observable<boolean>((outcome) => {
+      const end = (isSecure: boolean): void => {
+        outcome.next(isSecure);
+        outcome.complete();
+      };
+      certificateChecker.check(
+        (message) => {
+          this.log(message);
+          this.newCheck = undefined;
+          end(true);
+        },
+        (message) => {
+          this.log(message);
+          const known = !!this.newCheck;
+          // A check that could not be made says nothing new about the connection.
+          if (message === 'CONNECTION_NOT_SECURE') this.newCheck = check;
+          if (this.newCheck) this.warn(!known);
+          end(!this.newCheck);
+        },
+        origin,
+        fingerprint,
+      );
+    }).pipe(share());
+    check.subscribe();
   }
 
-  private successCallback(message: string): void {
-    this.log(message);
+  /** Whether a request may leave. */
+  isSecure(): Observable<boolean> {
+    return this.newCheck ?? of(true);
   }
 
-  /** Only a wrong certificate counts: a check that could not be made says nothing about the connection. */
-  private errorCallback(message: string): void {
-    if (message !== 'CONNECTION_NOT_SECURE') return;
-    this.host.forgetCustomer();
-    this.host.openLogin();
-    this.host.toast('error', 'CONNECTION NOT SECURE', true);
+  /** The first warning stays until it is closed: it comes without a tap. */
+  private warn(keepOpen: boolean): void {
+    this.translate
+      .get('API_ERRORS.NOT_SECURE')
+      .subscribe((text: string) => this.host.toast('error', text, keepOpen));
   }
 }

@@ -34,6 +34,8 @@ function openTab(name: string, base64: string): void {
   const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
   const url = URL.createObjectURL(new Blob([bytes], { type: PDF }));
   setTimeout(() => URL.revokeObjectURL(url), TAB_OPENS);
-  if (!window.open(url))
-    Object.assign(document.createElement('a'), { href: url, download: name }).click();
+  const tab = window.open(url);
+  // A new tab begins with a copy of the session, and stays when the customer has logged out.
+  if (tab) tab.sessionStorage.clear();
+  else Object.assign(document.createElement('a'), { href: url, download: name }).click();
 }

@@ -57,10 +57,6 @@ export class RecordingHost extends XhrHost {
     this.told.push('transactions');
   }
 
-  forgetCustomer(): void {
-    this.told.push('customer forgotten');
-  }
-
   openStorePage(): Promise<void> {
     this.told.push('store');
     return Promise.resolve();
