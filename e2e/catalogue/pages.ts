@@ -13,6 +13,7 @@ export const pages: Routes = [
   },
   { path: 'forms', loadComponent: () => import('./pages/forms').then((m) => m.FormsPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
+  { path: 'icons', loadComponent: () => import('./pages/icons').then((m) => m.IconsPage) },
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'lists', loadComponent: () => import('./pages/lists').then((m) => m.ListsPage) },

@@ -19,6 +19,7 @@ import { DomSanitizer } from '@angular/platform-browser';
   host: { dir: 'auto' },
 })
 export class RichTextComponent {
+  /** The text as the bank sends it. */
   readonly html = input<string | null>();
 
   constructor() {

@@ -10,6 +10,7 @@ export class PagedListDirective {
   private readonly body = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private lastPosition = 0;
 
+  /** The list that the element shows. */
   readonly payPagedList = input.required<PagedList<unknown>>();
 
   constructor() {

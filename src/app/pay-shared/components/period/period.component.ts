@@ -1,12 +1,11 @@
 import { booleanAttribute, Component, input, model } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { DatePickerComponent } from '@quorvin-mobile/ui';
 import { NO_PERIOD, Period } from './period';
 
 /** The two dates of a filter. `periodFilters` makes its entries. */
 @Component({
   selector: 'pay-period',
-  imports: [DatePickerComponent, TranslatePipe],
+  imports: [DatePickerComponent],
   template: `
     @for (end of ends; track end.name) {
       <datepicker
@@ -15,7 +14,7 @@ import { NO_PERIOD, Period } from './period';
         required
         formValidity
         [name]="end.name"
-        [label]="'International_transfers.Filter_operations.' + end.label | translate"
+        [label]="'International_transfers.Filter_operations.' + end.label"
         [maxYear]="maxYear()"
         [disabled]="end.part === 'to' && !anyOrder() && !period().from"
         [inputModel]="period()[end.part]"
@@ -26,12 +25,13 @@ import { NO_PERIOD, Period } from './period';
   styles: `
     :host {
       display: grid;
-      grid-template-columns: repeat(auto-fit, minmax(9.5rem, 1fr));
+      grid-template-columns: repeat(auto-fit, minmax(min(9.5rem, 100%), 1fr));
       gap: var(--space-3);
     }
   `,
 })
 export class PeriodComponent {
+  /** Both days, or what there is of them. */
   readonly period = model(NO_PERIOD);
   /** The last year on the wheels. */
   readonly maxYear = input<number>();
