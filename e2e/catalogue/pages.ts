@@ -29,6 +29,7 @@ export const pages: Routes = [
     ],
   },
   { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
+  { path: 'persons', loadComponent: () => import('./pages/persons').then((m) => m.PersonsPage) },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
   { path: 'receipts', loadComponent: () => import('./pages/rows').then((m) => m.ReceiptsPage) },
   { path: 'rows', loadComponent: () => import('./pages/rows').then((m) => m.RowsPage) },

@@ -8,6 +8,7 @@ import { LimitProgressBarComponent } from './components/limit-progress-bar/limit
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
+import { PersonsFormComponent } from './components/persons-form/persons-form.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { PeriodComponent } from './components/period/period.component';
 import { ReceiptComponent } from './components/receipt/receipt.component';
@@ -36,6 +37,7 @@ const PARTS = [
   PagedListDirective,
   PasscodeBoxesComponent,
   PeriodComponent,
+  PersonsFormComponent,
   LanguageSheetComponent,
 ];
 
