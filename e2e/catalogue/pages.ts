@@ -7,8 +7,13 @@ export const pages: Routes = [
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
   { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
   { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
+  {
+    path: 'documents',
+    loadComponent: () => import('./pages/documents').then((m) => m.DocumentsPage),
+  },
   { path: 'forms', loadComponent: () => import('./pages/forms').then((m) => m.FormsPage) },
   { path: 'headers', loadComponent: () => import('./pages/headers').then((m) => m.HeadersPage) },
+  { path: 'icons', loadComponent: () => import('./pages/icons').then((m) => m.IconsPage) },
   { path: 'image', loadComponent: () => import('./pages/image').then((m) => m.ImagePage) },
   { path: 'keypads', loadComponent: () => import('./pages/keypads').then((m) => m.KeypadsPage) },
   { path: 'lists', loadComponent: () => import('./pages/lists').then((m) => m.ListsPage) },
