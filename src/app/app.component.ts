@@ -1,4 +1,13 @@
-import { afterNextRender, Component, inject, Injector, OnInit, signal, Type } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  inject,
+  Injector,
+  OnInit,
+  signal,
+  Type,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
@@ -41,7 +50,10 @@ export class AppComponent implements OnInit {
   protected readonly busy = toSignal(inject(SpinnerService).visible$);
   /** Without it the bottom navigation would flash before the first screen. */
   protected readonly started = this.router.lastSuccessfulNavigation;
-  protected readonly hideFooter = signal(false);
+  private readonly hideFooter = signal(false);
+  protected readonly hasNavigation = computed(
+    () => !!this.started() && !this.hideFooter() && !this.shared.showFooter(),
+  );
   protected readonly footer = signal<Type<unknown> | null>(null);
 
   constructor() {
