@@ -9,7 +9,7 @@ import {
   Type,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { Router, UrlTree } from '@angular/router';
 import {
   AuthenticateTokenService,
   DeviceService,
@@ -17,7 +17,6 @@ import {
   LocaleService,
   patch,
   RouteService,
-  SpinnerService,
   StorageService,
 } from '@quorvin-mobile/utility';
 import { noFooterRoutes } from './no-footer-routes';
@@ -47,13 +46,12 @@ export class AppComponent implements OnInit {
   private readonly token = inject(AuthenticateTokenService);
   protected readonly shared = inject(PaySharedDataService);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
-  protected readonly busy = toSignal(inject(SpinnerService).visible$);
-  /** Without it the bottom navigation would flash before the first screen. */
   protected readonly started = this.router.lastSuccessfulNavigation;
-  private readonly hideFooter = signal(false);
-  protected readonly hasNavigation = computed(
-    () => !!this.started() && !this.hideFooter() && !this.shared.showFooter(),
-  );
+  /** Comes and goes together with the page that it belongs to. */
+  protected readonly hasNavigation = computed(() => {
+    const page = this.started()?.finalUrl;
+    return !!page && !this.shared.showFooter() && !noFooterRoutes.has(pathOf(page));
+  });
   protected readonly footer = signal<Type<unknown> | null>(null);
 
   constructor() {
@@ -69,7 +67,6 @@ export class AppComponent implements OnInit {
     this.checkActiveTheme();
     const walletNumber = localStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
-    this.followAddress();
     const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;
     patch(this.shared.payAppVars, { appVersion });
     this.onPrepareLogin();
@@ -95,15 +92,6 @@ export class AppComponent implements OnInit {
     if (stored === PAY_THEMES.FOUNDING) this.theme.apply(stored);
   }
 
-  private followAddress(): void {
-    this.router.events.subscribe((event) => {
-      if (!('url' in event)) return;
-      // The code screen lies over another one.
-      const path = event.url.split(/[;?]/)[0].replace(/(?<=.)\/otp$/, '');
-      if (path) this.hideFooter.set(noFooterRoutes.has(path.slice(1)));
-    });
-  }
-
   private onPrepareLogin(): void {
     if (!this.token.restore())
       this.login.quorvinPayPrepareLogin().subscribe({ error: () => undefined });
@@ -120,3 +108,11 @@ export class AppComponent implements OnInit {
     this.injector.get(PhoneStart).run();
   }
 }
+
+/** Without parameters. The code screen lies over another one. */
+const pathOf = (page: UrlTree): string =>
+  page
+    .toString()
+    .split(/[;?]/)[0]
+    .replace(/(?<=.)\/otp$/, '')
+    .slice(1);

@@ -4,6 +4,7 @@ import { IconComponent } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedLocalStorageService } from '../../pay-shared/pay-shared-localstorage.service';
 import { BalanceService } from '../../pay-shared/services/balance.service';
+import { HomeService } from '../services/home.service';
 
 const SHOW_BALANCE = 'showBalance';
 
@@ -16,7 +17,8 @@ const SHOW_BALANCE = 'showBalance';
 })
 export class BalanceComponent {
   private readonly storage = inject(PaySharedLocalStorageService);
-  protected readonly balance = inject(BalanceService).availableBalance;
+  protected readonly home = inject(HomeService);
+  protected readonly balance = inject(BalanceService);
   protected readonly isShown = signal((this.storage.getValue(SHOW_BALANCE) || 'true') === 'true');
   readonly add = output();
 
