@@ -25,6 +25,8 @@ export const pages: Routes = [
   },
   { path: 'panels', loadComponent: () => import('./pages/panels').then((m) => m.PanelsPage) },
   { path: 'pickers', loadComponent: () => import('./pages/pickers').then((m) => m.PickersPage) },
+  { path: 'receipts', loadComponent: () => import('./pages/rows').then((m) => m.ReceiptsPage) },
+  { path: 'rows', loadComponent: () => import('./pages/rows').then((m) => m.RowsPage) },
   {
     path: 'sheets',
     loadComponent: () => import('./pages/sheets').then((m) => m.SheetsPage),

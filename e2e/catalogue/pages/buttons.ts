@@ -1,11 +1,17 @@
 import { Component, signal } from '@angular/core';
-import { ButtonShape, ButtonTheme, QoButtonComponent, QoSwitchComponent } from '@quorvin-mobile/ui';
+import {
+  ButtonShape,
+  ButtonTheme,
+  CopyButtonComponent,
+  QoButtonComponent,
+  QoSwitchComponent,
+} from '@quorvin-mobile/ui';
 
 type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
 
 /** The push button: its looks, natively disabled too, an icon, a dimmed one, and one in a form; the switch. */
 @Component({
-  imports: [QoButtonComponent, QoSwitchComponent],
+  imports: [CopyButtonComponent, QoButtonComponent, QoSwitchComponent],
   template: `
     <div class="screen-inset">
       @for (look of looks; track look) {
@@ -40,6 +46,11 @@ type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
         <qo-switch name="on" label="استخدام هويتي" isChecked />
         <qo-switch name="biometric" aria-label="Biometrics" />
       </div>
+      <div class="pair">
+        <qo-copy-button text="SA4420000001234567891234" name="Add_Balance_Iban.label" />
+        <qo-copy-button text="" name="Add_Balance_Iban.label" />
+      </div>
+      <qo-copy-button text="SA4420000001234567891234" label="Add_Balance.copy-iban" />
       <output>{{ taps() }} taps{{ sent() ? ', sent' : '' }}</output>
     </div>
   `,

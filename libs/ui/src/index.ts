@@ -5,6 +5,7 @@ export * from './lib/components/qo-input/qo-input.component';
 export * from './lib/components/qo-input/regex.const';
 export * from './lib/components/qo-page-header/qo-page-header.component';
 export * from './lib/confirmation-popup/confirmation-popup.component';
+export * from './lib/copy-button/copy-button.component';
 export * from './lib/countdown-cricle';
 export * from './lib/countdown/countdown';
 export * from './lib/datepicker/datepicker.component';

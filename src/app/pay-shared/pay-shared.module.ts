@@ -9,7 +9,10 @@ import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { ReceiptComponent } from './components/receipt/receipt.component';
+import { RowsComponent } from './components/rows/rows.component';
 import { TabsComponent } from './components/tabs/tabs.component';
+import { TotalComponent } from './components/total/total.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
 import { WarningComponent } from './components/warning/warning.component';
 
@@ -23,6 +26,9 @@ const PARTS = [
   BevolaCardComponent,
   LimitProgressBarComponent,
   PaySummaryCardComponent,
+  RowsComponent,
+  TotalComponent,
+  ReceiptComponent,
   OtpSheetComponent,
   PagedListDirective,
   PasscodeBoxesComponent,

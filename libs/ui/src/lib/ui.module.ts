@@ -5,6 +5,7 @@ import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/cen
 import { QoInputComponent } from './components/qo-input/qo-input.component';
 import { QoPageHeaderComponent } from './components/qo-page-header/qo-page-header.component';
 import { ConfirmationPopupComponent } from './confirmation-popup/confirmation-popup.component';
+import { CopyButtonComponent } from './copy-button/copy-button.component';
 import { DatePickerComponent } from './datepicker/datepicker.component';
 import { DynamicFieldsComponent } from './dynamic-fields/dynamic-fields.component';
 import { HUserComponent } from './h-user/h-user.component';
@@ -34,6 +35,7 @@ const CONTROLS = [
   BottomOverlayComponent,
   CenterInnerHtmlOverlayComponent,
   ConfirmationPopupComponent,
+  CopyButtonComponent,
   DatePickerComponent,
   DynamicFieldsComponent,
   HUserComponent,

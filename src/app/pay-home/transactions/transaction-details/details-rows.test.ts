@@ -1,10 +1,14 @@
+import { partsOf } from '../../../pay-shared/components/rows/detail-row';
 import { TransactionRecord } from '../../services/transaction-record';
 import { detailsOf } from './details-rows';
 
 /** Label and value of every row, without the groups of the label keys. */
 function told(record: TransactionRecord): string[] {
-  const { main, rows } = detailsOf(record, 'Layan Alotaibi', () => '5-3-2024 | 10:24');
-  return [main, ...rows].map(({ label, value }) => `${label.split('.').at(-1)}: ${value}`);
+  const { rows } = detailsOf(record, 'Layan Alotaibi', () => '5-3-2024 | 10:24');
+  return rows
+    .map((row) => ({ label: row.label.split('.').at(-1), value: partsOf(row).join() }))
+    .filter(({ value }) => value)
+    .map(({ label, value }) => `${label}: ${value}`);
 }
 
 const END = ['ref-number: 4071', 'date-time: 5-3-2024 | 10:24'];
@@ -26,7 +30,7 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
       transactionDescription: 'Trip #1',
     },
     rows: [
-      'amount: 250',
+      'amount: 250.00',
       'Sender_name: Layan Alotaibi',
       'TRX_PAY_TO: Reem',
       'notes: Trip #1',
@@ -42,7 +46,7 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
       transactionType: 'CR',
       mobileNumber: '0550001234',
     },
-    rows: ['amount: 250', 'TRX_PAY_FROM: 0550001234', 'fees: 1.00', 'VAT: 0.15', ...END],
+    rows: ['amount: 250.00', 'TRX_PAY_FROM: 0550001234', 'fees: 1.00', 'VAT: 0.15', ...END],
   },
   {
     name: 'a transfer to a bank, with the bank’s part of the fees',
@@ -56,7 +60,7 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
       bankVatAmount: '0.3',
     },
     rows: [
-      'amount: 250',
+      'amount: 250.00',
       'Sender_name: Layan Alotaibi',
       'TRX_BENEF_NAME: Reem Alsayer',
       'Bank_name: Najd Bank',
@@ -76,7 +80,7 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
       bankFeesAmount: 2,
     },
     rows: [
-      'amount: 250',
+      'amount: 250.00',
       'Sender_name: Layan Alotaibi',
       'Reference-Number: WU-5',
       'fees: 1.00',
@@ -88,14 +92,7 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
   {
     name: 'a direct transfer',
     record: { transactionRequestType: 'COUT_EXPRESS', remittanceRefNumber: 'QD-9', feesAmount: '' },
-    rows: [
-      'amount: 250',
-      'TRX_BENEF_NAME: ',
-      'Reference-Number: QD-9',
-      'fees: ',
-      'VAT: 0.15',
-      'date-time: 5-3-2024 | 10:24',
-    ],
+    rows: ['amount: 250.00', 'Reference-Number: QD-9', 'VAT: 0.15', 'date-time: 5-3-2024 | 10:24'],
   },
   {
     name: 'a voucher',
@@ -105,17 +102,17 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
       oneCardVat: 6.52,
       oneCardPriceAfterVat: 50,
     },
-    rows: ['Total: 50', 'Item_Price: 43.48', 'Vat: 6.52', ...END],
+    rows: ['Total: 50.00', 'Item_Price: 43.48', 'Vat: 6.52', ...END],
   },
   {
     name: 'a top-up by mada',
     record: { transactionRequestType: 'CIN_CARD_MADA', transactionType: 'CR' },
-    rows: ['amount: 250', ...END],
+    rows: ['amount: 250.00', ...END],
   },
   {
     name: 'cash from a machine',
     record: { transactionRequestType: 'COUT_ATM', terminalId: 'RUH-4' },
-    rows: ['amount: 250', 'trx-atm-id: RUH-4', 'fees: 1.00', 'VAT: 0.15', ...END],
+    rows: ['amount: 250.00', 'trx-atm-id: RUH-4', 'fees: 1.00', 'VAT: 0.15', ...END],
   },
 ])('tells about $name', ({ record, rows }) => {
   expect(told({ ...common, ...record })).toEqual(rows);

@@ -1,4 +1,5 @@
-import { Amount, exceeds, formatAmount, readAmount, sum } from '@quorvin-mobile/utility';
+import { Amount, exceeds, readAmount, sum } from '@quorvin-mobile/utility';
+import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { splitGift } from '../../services/gift-text';
 import { counterpartyOf, TransactionRecord } from '../../services/transaction-record';
 
@@ -6,30 +7,19 @@ import { counterpartyOf, TransactionRecord } from '../../services/transaction-re
 type Facts = TransactionRecord & {
   customer: string;
   who: string;
-  notes: string;
-  fees: string;
-  vat: string;
+  notes?: string;
+  fees?: Amount;
+  vat?: Amount;
   time: string;
 };
 
-type Row = {
-  /** A text key. */
-  label: string;
-  /** After an amount the currency follows; what is long takes a line of its own. */
-  look?: 'amount' | 'number' | 'long';
-};
-
-type Rule = Row & {
+type Rule = Omit<DetailRow, 'value'> & {
   /** The request types and the direction that have the row; all of them without. */
   types?: string[];
   except?: string[];
   direction?: 'DR' | 'CR';
-  value: keyof Facts;
-  /** Left out while there is nothing to show. */
-  isOptional?: boolean;
+  value: Exclude<keyof Facts, 'showSplitBill'>;
 };
-
-export type DetailsRow = Row & { value: string };
 
 const BETWEEN_WALLETS = ['COUT_MOBILE', 'PAYMENT_REQUEST', 'COUT_GIFT', 'PAY_WALLET'];
 const BY_BANK = ['COUT_SARIE', 'COUT_QUORVIN'];
@@ -38,13 +28,21 @@ const BY_CARD = ['PAY_VCARD', 'PAY_VCARD_POS', 'PAY_VCARD_ECOM', 'PAY_VCARD_SETT
 const VOUCHER = ['PAY_ONECARD'];
 const FREE = ['CIN_CARD_MADA', ...VOUCHER];
 
-/** The one amount that the customer looks for. */
-const MAIN: Rule[] = [
-  { except: VOUCHER, label: 'Home.latest-trx.amount', value: 'amount', look: 'amount' },
-  { types: VOUCHER, label: 'Store.Result.Total', value: 'oneCardPriceAfterVat', look: 'amount' },
-];
-
-const ROWS: Rule[] = [
+const RULES: Rule[] = [
+  {
+    except: VOUCHER,
+    label: 'Home.latest-trx.amount',
+    value: 'amount',
+    look: 'amount',
+    isMain: true,
+  },
+  {
+    types: VOUCHER,
+    label: 'Store.Result.Total',
+    value: 'oneCardPriceAfterVat',
+    look: 'amount',
+    isMain: true,
+  },
   {
     types: [...BETWEEN_WALLETS, ...BY_BANK, 'COUT_IPS', 'COUT_WU'],
     direction: 'DR',
@@ -78,9 +76,8 @@ const ROWS: Rule[] = [
   {
     label: 'International_transfers.WU_money_transfer.Bank_name',
     value: 'bankName',
-    isOptional: true,
   },
-  { label: 'Add_Balance_Iban.label', value: 'iban', look: 'long', isOptional: true },
+  { label: 'Add_Balance_Iban.label', value: 'iban', look: 'long' },
   {
     types: [...BY_CARD, 'PAY_MOI', 'PAY_BILL', 'CIN_CASH_BACK'],
     label: 'Home.latest-trx.description',
@@ -90,15 +87,13 @@ const ROWS: Rule[] = [
     types: ['COUT_ATM'],
     label: 'Home.latest-trx.trx-atm-id',
     value: 'terminalId',
-    isOptional: true,
   },
   {
     types: ['COUT_ATM'],
     label: 'Home.latest-trx.trx-atm-desc',
     value: 'transactionRequestTypeDesc',
-    isOptional: true,
   },
-  { label: 'Wlt-to-Wlt.transfer.details.notes', value: 'notes', look: 'long', isOptional: true },
+  { label: 'Wlt-to-Wlt.transfer.details.notes', value: 'notes', look: 'long' },
   { except: FREE, label: 'Home.latest-trx.fees', value: 'fees', look: 'amount' },
   {
     except: FREE,
@@ -120,7 +115,7 @@ const ROWS: Rule[] = [
     value: 'transactionRefNumber',
     look: 'number',
   },
-  { label: 'Home.latest-trx.date-time', value: 'time', look: 'number', isOptional: true },
+  { label: 'Home.latest-trx.date-time', value: 'time', look: 'number' },
 ];
 
 /** The wallet's part with the bank's, if there is one; nothing when a part is no amount. */
@@ -135,15 +130,12 @@ function chargesOf(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
   };
 }
 
-/**
- * What the details screen tells about a transaction, by its type and direction. `timeOf` writes its time,
- * and is not asked about a record without one.
- */
+/** What the details screen tells about a transaction, by its type and direction. `timeOf` writes its time. */
 export function detailsOf(
   record: TransactionRecord,
   customer: string,
   timeOf: (isoDate: string) => string,
-): { main: DetailsRow; rows: DetailsRow[]; hasVat: boolean } {
+): { rows: DetailRow[]; hasVat: boolean } {
   const { transactionRequestType: type = '', transactionType, transactionDescription } = record;
   const { transactionDateTime } = record;
   const { fees, vat } = chargesOf(record);
@@ -152,20 +144,16 @@ export function detailsOf(
     ...record,
     customer,
     who: counterpartyOf(record),
-    notes: (isGift ? splitGift(transactionDescription).message : transactionDescription) ?? '',
-    fees: formatAmount(fees),
-    vat: formatAmount(vat),
+    notes: isGift ? splitGift(transactionDescription).message : transactionDescription,
+    fees,
+    vat,
     time: transactionDateTime ? timeOf(transactionDateTime) : '',
   };
-  const rowsOf = (rules: Rule[]): DetailsRow[] =>
-    rules
-      .filter(
-        ({ types, except, direction, isOptional, value }) =>
-          (types?.includes(type) ?? true) &&
-          !except?.includes(type) &&
-          (!direction || direction === transactionType) &&
-          (!isOptional || !!facts[value]),
-      )
-      .map(({ label, value, look }) => ({ label, look, value: String(facts[value] ?? '') }));
-  return { main: rowsOf(MAIN)[0], rows: rowsOf(ROWS), hasVat: exceeds(vat ?? 0, 0) };
+  const rows = RULES.filter(
+    ({ types, except, direction }) =>
+      (types?.includes(type) ?? true) &&
+      !except?.includes(type) &&
+      (!direction || direction === transactionType),
+  ).map(({ label, look, isMain, value }) => ({ label, look, isMain, value: facts[value] }));
+  return { rows, hasVat: exceeds(vat ?? 0, 0) };
 }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { QoButtonComponent } from '@quorvin-mobile/ui';
+import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import {
@@ -20,7 +21,6 @@ import { detailsOf } from './details-rows';
   selector: 'orva-pay-transaction-details',
   imports: [PaySharedModule, QoButtonComponent, TranslatePipe],
   templateUrl: './transaction-details.component.html',
-  styles: '.tag { margin-inline: auto; }',
 })
 export class TrxDetailsComponent {
   private readonly invoices = inject(VatInvoiceService);
@@ -28,17 +28,15 @@ export class TrxDetailsComponent {
   private readonly customer = inject(PaySharedDataService).userInfo;
   private readonly bill = inject(SplitBillService);
   private readonly persons = inject(PayContactsListService);
+  private readonly typeKeys = inject(TrxFilterMapProvider).getTrxTypeMap();
 
   protected readonly trxDetails = inject(PayTrxsService).transactionDetails()!;
-  protected readonly isAuthorized = isAuthorized(this.trxDetails);
-  protected readonly typeKey = inject(TrxFilterMapProvider)
-    .getTrxTypeMap()
-    .get(this.trxDetails.transactionRequestType ?? '');
   protected readonly details = detailsOf(
     this.trxDetails,
     this.customer().fullName ?? this.customer().firstName ?? '',
     (isoDate) => this.helper.getDateTime(isoDate),
   );
+  protected readonly blocks = [{ rows: [this.typeRow(), ...this.details.rows] }];
 
   protected generateInvoice(): void {
     this.invoices.open(this.trxDetails);
@@ -47,5 +45,17 @@ export class TrxDetailsComponent {
   protected splitBill(): void {
     this.bill.billAmount.set(this.trxDetails.amount);
     void this.persons.choosePersons(PERSONS_FOR.splitBill);
+  }
+
+  private typeRow(): DetailRow {
+    const { transactionRequestType = '', transactionRequestTypeDesc } = this.trxDetails;
+    const typeKey = this.typeKeys.get(transactionRequestType);
+    return {
+      label: 'Home.latest-trx.trx-type',
+      value: typeKey ?? transactionRequestTypeDesc,
+      look: typeKey ? 'key' : undefined,
+      mark: isAuthorized(this.trxDetails) ? 'Home.latest-trx.trx-authorized' : undefined,
+      isMain: true,
+    };
   }
 }

@@ -1,19 +1,21 @@
 import { Component, input } from '@angular/core';
 import { IconComponent } from '@quorvin-mobile/ui';
+import { Outcome, OUTCOMES } from '../rows/detail-row';
 
 export const CARD_TYPES = { SUCCESS: 'success' } as const;
 
-/** The receipt at the top of a result screen. The screen puts its rows inside. */
+/** The paper of a receipt, with a torn edge: a sign, what it says, and what the screen puts inside. */
 @Component({
   selector: 'pay-summary-card',
   imports: [IconComponent],
   templateUrl: './pay-summary-card.component.html',
-  styles: ':host { display: block; }',
+  styleUrl: './pay-summary-card.component.scss',
   host: { '[attr.title]': 'null' },
 })
 export class PaySummaryCardComponent {
-  readonly type = input<string>(CARD_TYPES.SUCCESS);
+  /** Nothing for a paper without a sign. */
+  readonly type = input<Outcome | ''>(CARD_TYPES.SUCCESS);
   readonly title = input('');
   readonly subTitle = input('');
-  protected readonly success = CARD_TYPES.SUCCESS;
+  protected readonly outcomes = OUTCOMES;
 }
