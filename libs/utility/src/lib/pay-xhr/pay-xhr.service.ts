@@ -53,6 +53,8 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
+    /** Text key: what the customer is told when the answer is lost and "try again" would mislead. */
+    whenLost?: string;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;
