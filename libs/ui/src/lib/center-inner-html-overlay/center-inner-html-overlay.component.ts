@@ -1,6 +1,7 @@
-import { Component, inject, input, output, ViewEncapsulation } from '@angular/core';
-import { LocaleService } from '@quorvin-mobile/utility';
+import { booleanAttribute, Component, input, output, ViewEncapsulation } from '@angular/core';
+import { kitTexts } from '../kit-texts';
 import { QoButtonComponent } from '../qo-button/qo-button.component';
+import { RichTextComponent } from '../rich-text/rich-text.component';
 import { ModalDirective } from '../sheet/modal.directive';
 
 let count = 0;
@@ -8,23 +9,27 @@ let count = 0;
 /** Terms or a warning, with the customer's answer to it. The screen hides it on `isAccept`. */
 @Component({
   selector: 'qo-center-inner-html-overlay',
-  imports: [ModalDirective, QoButtonComponent],
+  imports: [ModalDirective, QoButtonComponent, RichTextComponent],
   templateUrl: './center-inner-html-overlay.component.html',
   styleUrl: './center-inner-html-overlay.component.scss',
   // The styles must reach the HTML that the screen hands in.
   encapsulation: ViewEncapsulation.None,
 })
 export class CenterInnerHtmlOverlayComponent {
-  readonly show = input(false);
+  /** Opens and closes the panel. */
+  readonly show = input(false, { transform: booleanAttribute });
+  /** The text with its markup. What could run is taken out. */
   readonly htmlString = input('');
-  readonly showCancel = input(false);
+  /** Offers "Cancel" beside "Confirm". */
+  readonly showCancel = input(false, { transform: booleanAttribute });
+  /** The customer's answer. */
   readonly isAccept = output<boolean>();
 
   protected readonly id = `terms-${++count}`;
-  protected readonly texts =
-    inject(LocaleService).direction$.value === 'rtl'
-      ? { confirm: 'تاكيد', cancel: 'الغاء' }
-      : { confirm: 'confirm', cancel: 'cancel' };
+  protected readonly texts = kitTexts({
+    en: { confirm: 'Confirm', cancel: 'Cancel' },
+    ar: { confirm: 'تأكيد', cancel: 'إلغاء' },
+  });
 
   accept(answer: boolean): void {
     this.isAccept.emit(answer);

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { QoButtonComponent } from '@quorvin-mobile/ui';
 import { RefusalTexts } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
@@ -15,13 +15,7 @@ const UNKNOWN: Status = { outcome: 'unconfirmed', text: 'API_ERRORS.UNCONFIRMED'
 /** The whole screen after something has been done: its outcome, its rows, and the ways on. */
 @Component({
   selector: 'pay-receipt',
-  imports: [
-    HeaderComponent,
-    PaySummaryCardComponent,
-    QoButtonComponent,
-    RowsComponent,
-    TranslatePipe,
-  ],
+  imports: [HeaderComponent, PaySummaryCardComponent, QoButtonComponent, RowsComponent],
   templateUrl: './receipt.component.html',
   styles: ':host { display: contents; }',
 })

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CopyButtonComponent, IconComponent } from '@quorvin-mobile/ui';
+import { CopyButtonComponent, IconComponent, IconName } from '@quorvin-mobile/ui';
 import { RefusalTexts } from '@quorvin-mobile/utility';
 import { DetailBlock, DetailRow, OUTCOMES, partsOf, RIYAL, Status, textOf } from './detail-row';
 
@@ -36,7 +36,7 @@ export class RowsComponent {
   );
 
   /** A receipt has its outcome at the top. */
-  private signOf(status?: Status): { icon: string; text: string } | undefined {
+  private signOf(status?: Status): { icon: IconName; text: string } | undefined {
     if (!status || this.onReceipt()) return undefined;
     return { icon: OUTCOMES[status.outcome].icon, text: textOf(status, this.refusals) };
   }

@@ -9,9 +9,12 @@ import { TranslatePipe } from '@ngx-translate/core';
   styleUrl: './tabs.component.scss',
 })
 export class TabsComponent {
-  /** Text keys. */
+  /** The names of the views. */
   readonly tabsNames = input(['Main', 'Secondary']);
+  /** The name of the view that is open. */
   readonly activeTab = input('Main');
+  /** How many wait behind a tab, by its name. None are not counted. */
+  readonly counts = input<Record<string, number>>({});
   /** Also for a tap on the tab that is active already. */
   readonly tabActivated = output<string>();
 
