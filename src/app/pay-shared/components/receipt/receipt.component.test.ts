@@ -3,7 +3,7 @@ import { provideRouter, Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '@quorvin-mobile/utility';
 import { provideFrame, startIn } from '../../../../../libs/utility/src/lib/testing/frame';
-import { DetailRow, statusOf } from '../rows/detail-row';
+import { DetailRow, outcomeRow, statusOf } from '../rows/detail-row';
 import { ReceiptComponent } from './receipt.component';
 import { SharedText, sharedText } from './shared-text';
 
@@ -32,7 +32,12 @@ function place(codes: (string | undefined)[]) {
   const screen: HTMLElement = fixture.nativeElement;
   const texts = (selector: string) =>
     [...screen.querySelectorAll(selector)].map(({ textContent }) => textContent.trim());
-  return { fixture, screen, outcome: () => texts('.outcome p'), statuses: () => texts('.status') };
+  return {
+    fixture,
+    screen,
+    outcome: () => texts('.outcome p'),
+    statuses: () => texts('dd').filter((_, index) => texts('dt')[index] === 'Status'),
+  };
 }
 
 const [ARRIVED, REFUSED, UNKNOWN_CODE] = ['I000000', 'E200055', 'E999999'];
@@ -71,7 +76,7 @@ const PERSON: DetailRow[] = [
   { label: 'Wlt-to-Wlt.share-text.name', value: '' },
   { label: 'Signup.Form.mobile', value: '0550001234' },
   { label: 'Home.latest-trx.amount', value: 1250.5, look: 'amount' },
-  { label: 'TRX_STATUS', value: 'Sdad.unconfirmed', look: 'key' },
+  outcomeRow({ outcome: 'unconfirmed' }),
 ];
 const SEPARATOR = 'ـ'.repeat(26);
 const IBAN = 'SA4420000001234567891234';
