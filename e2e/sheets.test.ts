@@ -97,8 +97,8 @@ test.describe('the terms sheet', () => {
   });
 
   const answers: [string, string, (page: Page) => Promise<void>][] = [
-    ['confirm', 'answer true', (page) => page.getByRole('button', { name: 'تاكيد' }).click()],
-    ['cancel', 'answer false', (page) => page.getByRole('button', { name: 'الغاء' }).click()],
+    ['confirm', 'answer true', (page) => page.getByRole('button', { name: 'تأكيد' }).click()],
+    ['cancel', 'answer false', (page) => page.getByRole('button', { name: 'إلغاء' }).click()],
     ['a tap beside it', 'answer false', (page) => page.mouse.click(5, 400)],
     ['Escape', 'answer false', (page) => page.keyboard.press('Escape')],
   ];
@@ -117,7 +117,7 @@ test.describe('the terms sheet', () => {
     const last = page.getByText('آخر سطر');
     await last.scrollIntoViewIfNeeded();
     await expect(last).toBeInViewport({ ratio: 1 });
-    await page.getByRole('button', { name: 'تاكيد' }).click();
+    await page.getByRole('button', { name: 'تأكيد' }).click();
     await open(page, 'fraud warning');
     await expect(page.getByText('المزيد')).toHaveAttribute('href', /^unsafe:/);
     await expect(page.locator('[onerror]')).toHaveCount(0);

@@ -2,12 +2,18 @@ import { provideHttpClient } from '@angular/common/http';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideRouter, RouterLink, RouterOutlet } from '@angular/router';
-import { provideTranslateLoader, provideTranslateService } from '@ngx-translate/core';
+import {
+  provideMissingTranslationHandler,
+  provideTranslateLoader,
+  provideTranslateService,
+} from '@ngx-translate/core';
 import { OTP_COUNTER, PayAlertModule, QoAlertToken } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
+  DEBUG_LOG,
   LocaleConfigService,
   LocaleService,
+  MissingText,
   XhrHost,
   XHRTOKEN,
 } from '@quorvin-mobile/utility';
@@ -57,7 +63,11 @@ bootstrapApplication(CatalogueComponent, {
   providers: [
     provideHttpClient(),
     provideRouter(pages),
-    provideTranslateService({ loader: provideTranslateLoader(CustomLoader) }),
+    provideTranslateService({
+      loader: provideTranslateLoader(CustomLoader),
+      missingTranslationHandler: provideMissingTranslationHandler(MissingText),
+    }),
+    { provide: DEBUG_LOG, useValue: console.debug },
     { provide: LocaleConfigService, useValue: LANGUAGES },
     { provide: OTP_COUNTER, useValue: 120 },
     { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 300 } },

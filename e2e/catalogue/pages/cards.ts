@@ -37,7 +37,7 @@ const MARKS = 'shared-assets/img/vorel/';
       <div class="row-of-cards">
         <qo-user-details [user]="reem" />
         <qo-user-details [user]="majed" />
-        <qo-user-details [user]="reem" [imageOnly]="true" />
+        <qo-user-details [user]="reem" imageOnly />
       </div>
     </div>
     <qo-tabs
@@ -49,8 +49,8 @@ const MARKS = 'shared-assets/img/vorel/';
     <output>{{ tab() }}</output>
     <div class="inset">
       <qo-h-user status="قيد الانتظار" statusClass="pending" [user]="reem">9</qo-h-user>
-      <qo-h-user [hasSeparator]="true" [user]="majed" />
-      <qo-h-user [reverse]="true" [user]="majed" />
+      <qo-h-user hasSeparator [user]="majed" />
+      <qo-h-user reverse [user]="majed" />
       <qo-transaction-details [transaction]="transfer" [statusClass]="status.warning" />
       <qo-transaction-details
         theme="white"
@@ -58,7 +58,7 @@ const MARKS = 'shared-assets/img/vorel/';
         [statusClass]="status.success"
       />
       <countdown-circle backgroundColor="#f93f02" [duration]="0.05" />
-      <countdown-circle backgroundColor="#f93f02" [duration]="5" [beneficiaryActivation]="true" />
+      <countdown-circle backgroundColor="#f93f02" [duration]="5" beneficiaryActivation />
     </div>
     <qo-page-tabbar [TABS]="tabs" />
   `,

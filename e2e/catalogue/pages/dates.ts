@@ -11,9 +11,9 @@ import { LocaleService } from '@quorvin-mobile/utility';
         name="BEN.BIRTH.DATE"
         theme="pay-input-theme"
         [label]="words().from"
-        [isQuorvinPay]="true"
-        [required]="true"
-        [formValidity]="true"
+        isQuorvinPay
+        required
+        formValidity
         [(inputModel)]="from"
         (inputModelChange)="log($event)"
       />
@@ -23,14 +23,14 @@ import { LocaleService } from '@quorvin-mobile/utility';
         format="YYYY-MM-DD"
         [label]="words().to"
         [maxYear]="2026"
-        [isQuorvinPay]="true"
-        [required]="true"
-        [formValidity]="true"
+        isQuorvinPay
+        required
+        formValidity
         [disabled]="!from()"
         [(inputModel)]="to"
         (inputModelChange)="log($event)"
       />
-      <datepicker name="missing" [label]="words().from" [required]="true" />
+      <datepicker name="missing" [label]="words().from" required />
       <datepicker
         name="plain"
         [label]="words().to"

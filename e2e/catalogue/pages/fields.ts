@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
-import { FIELD_FOCUS, QoButtonComponent, QoInputComponent } from '@quorvin-mobile/ui';
+import { FieldStyle, FIELD_FOCUS, QoButtonComponent, QoInputComponent } from '@quorvin-mobile/ui';
 
-const STYLES = [
+const STYLES: { fieldStyle: FieldStyle; type?: 'number' }[] = [
   { fieldStyle: 'MOBILE', type: 'number' },
   { fieldStyle: 'USERID', type: 'number' },
   { fieldStyle: 'VAT', type: 'number' },
@@ -83,7 +83,7 @@ const STYLES = [
   `,
 })
 export class FieldsPage {
-  protected readonly styles: { fieldStyle: string; type?: string }[] = STYLES;
+  protected readonly styles = STYLES;
   protected readonly isTyping = inject(FIELD_FOCUS);
   protected readonly amount = signal<number | ''>('');
   protected readonly sent = signal<number | ''>('');

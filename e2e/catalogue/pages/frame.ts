@@ -7,7 +7,7 @@ import { StoreService } from '../../../src/app/pay-marketplace-store/services/st
   imports: [PaySharedModule],
   template: `
     <div class="screen">
-      <pay-header HeaderType="LOGO" [homeHeader]="true" />
+      <pay-header HeaderType="LOGO" homeHeader />
       <div class="screen-body screen-inset">
         <button class="button" type="button" (click)="market.set(!market())">market</button>
         @for (card of [1, 2, 3, 4, 5, 6]; track card) {

@@ -23,7 +23,7 @@ const TERMS = `<p>الشروط والأحكام</p>${'<p>يقر العميل ب�
       (isAccept)="take($event)"
     />
     <qo-center-inner-html-overlay
-      [showCancel]="true"
+      showCancel
       [show]="shown() === 'fraud warning'"
       [htmlString]="warning"
       (isAccept)="take($event)"

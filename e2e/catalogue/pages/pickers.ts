@@ -31,8 +31,8 @@ const COUNTRIES = [
       <pay-input-list
         themeClass="pay-theme"
         name="country"
-        [required]="true"
-        [formValidity]="true"
+        required
+        formValidity
         [hasIcon]="false"
         [placeholder]="words().country"
         [list]="countries()"
@@ -44,28 +44,28 @@ const COUNTRIES = [
         themeClass="pay-theme"
         [placeholder]="words().country"
         [list]="countries()"
-        [displayCodeValue]="true"
+        displayCodeValue
         [inputModel]="countries()[5]"
       />
       <pay-input-list
         themeClass="pay-theme"
-        [required]="true"
+        required
         [hasIcon]="false"
         [placeholder]="words().country"
         [list]="countries()"
         [inputModel]="countries()[5]"
       />
-      <pay-input-list themeClass="pay-theme" [required]="true" [placeholder]="words().city" />
+      <pay-input-list themeClass="pay-theme" required [placeholder]="words().city" />
       <pay-input-list
         themeClass="pay-theme"
-        [disabled]="true"
+        disabled
         [placeholder]="words().own"
         (click)="log('own list')"
       />
       <pay-input-list
         themeClass="pay-theme"
-        [required]="true"
-        [formValidity]="true"
+        required
+        formValidity
         [hasIcon]="false"
         title="datepicker.select"
         [placeholder]="words().bank"
@@ -78,19 +78,19 @@ const COUNTRIES = [
         [placeholder]="words().person"
         [hasIcon]="false"
         [hasSearch]="false"
-        [displayCodeValue]="true"
+        displayCodeValue
         [list]="people"
       />
       <qo-input-list
         themeClass="pay-theme"
         [placeholder]="words().own"
-        [cancelSearchModal]="true"
+        cancelSearchModal
         [outterValue]="outer()"
         (click)="outer.set('SA03')"
       />
       <qo-input-list
         themeClass="list-white-theme"
-        [required]="true"
+        required
         [placeholder]="words().person"
         [list]="people"
       />

@@ -1,6 +1,7 @@
 export * from './lib/bottom-overlay/bottom-overlay.component';
 export * from './lib/center-inner-html-overlay/center-inner-html-overlay.component';
 export * from './lib/components/qo-input/field-focus';
+export type { FieldStyle } from './lib/components/qo-input/field-rules';
 export * from './lib/components/qo-input/qo-input.component';
 export * from './lib/components/qo-input/regex.const';
 export * from './lib/components/qo-page-header/qo-page-header.component';
@@ -15,6 +16,7 @@ export * from './lib/dynamic-fields/xhr-port';
 export * from './lib/h-user/h-user.component';
 export * from './lib/icon/icon-button.component';
 export * from './lib/icon/icon.component';
+export type { IconName } from './lib/icon/icons';
 export * from './lib/icon/symbol.directive';
 export * from './lib/input-list/input-list.component';
 export * from './lib/list-face/list-face.component';

@@ -6,7 +6,7 @@ import { Component } from '@angular/core';
   standalone: false,
   template: `
     <div class="screen">
-      <pay-header HeaderType="TITLE" [title]="'BIO_CONFIG.title' | translate" />
+      <pay-header HeaderType="TITLE" title="BIO_CONFIG.title" />
       <div class="screen-body screen-inset">
         <h2>{{ 'BIO_CONFIG.title' | translate }}</h2>
       </div>

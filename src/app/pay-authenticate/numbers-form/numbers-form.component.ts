@@ -8,7 +8,6 @@ import {
   linkedSignal,
   output,
 } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { QoButtonComponent, QoInputComponent } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 
@@ -17,7 +16,7 @@ export type Numbers = { mobileNumber: string; poiNumber: string };
 /** Asks who the customer is, by the two numbers that the bank knows. */
 @Component({
   selector: 'pay-numbers-form',
-  imports: [QoButtonComponent, QoInputComponent, TranslatePipe],
+  imports: [QoButtonComponent, QoInputComponent],
   templateUrl: './numbers-form.component.html',
   styleUrl: './numbers-form.component.scss',
 })

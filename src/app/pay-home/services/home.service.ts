@@ -34,13 +34,24 @@ export class HomeService {
 
   /** Unset while the bank has named no list. */
   readonly savedCardsList = this.session.state<SavedTopUpCard[] | undefined>(() => undefined);
-  /** The code of the virtual card whose details have just been confirmed. */
-  readonly cvvCode = this.session.state<string | undefined>(() => undefined);
+  /** The code of the virtual card that the customer has just confirmed. */
+  private readonly cvvCode = this.session.state<string | undefined>(() => undefined);
   /** Which feature waits for the national address; its form leads back there. */
   readonly fromHomeToNat = this.session.state(() => false);
   readonly fromLocal = this.session.state(() => false);
   /** The dashboard's question for the theme has been answered, or has failed. */
   readonly themeApiFinalized = signal(false);
+
+  setCvvCode(code?: string): void {
+    this.cvvCode.set(code);
+  }
+
+  /** Only once: whoever takes the phone later needs a new confirmation. */
+  getCvvCode(): string | undefined {
+    const code = this.cvvCode();
+    this.cvvCode.set(undefined);
+    return code;
+  }
 
   /** Refreshes all that is known about the wallet. With the business rules it may lead to another screen. */
   getWalletDetailsData(checkBusinessRules: boolean): void {
@@ -86,6 +97,7 @@ export class HomeService {
     const { fullName = wallet.fullName } = this.shared.userInfo();
     patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);
+    this.disclaimer.wallet.set(wallet);
     this.disclaimer.showUserUnderReview.set(wallet.userUnderReview);
   }
 }

@@ -1,5 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
+import type { IconName } from '@quorvin-mobile/ui';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import {
   PayContactsListService,
@@ -18,7 +19,7 @@ type Destination = {
   /** Asks for the national address when there is none; its form leads back by this flag. */
   needsAddress?: { message: string; comesBack: 'fromHomeToNat' | 'fromLocal' };
 };
-export type Tile = Destination & { label: string; icon: string };
+export type Tile = Destination & { label: string; icon: IconName };
 
 export const GIFT: Destination = { persons: PERSONS_FOR.gift };
 export const TILES: Tile[] = [

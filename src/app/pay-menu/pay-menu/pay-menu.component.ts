@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
+import type { IconName } from '@quorvin-mobile/ui';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
 import { RequestsService } from '../../pay-requests/services/requests.service';
 import { ContactsService } from '../../pay-shared/services/contacts.service';
@@ -24,7 +25,7 @@ export class PayMenuComponent {
   protected readonly pendingRequestsCounts = this.requests.totalPendingNumber;
   protected readonly profile = address(PAGES.USER_PROFILE);
   /** The entries under the pending requests. */
-  protected readonly entries = [
+  protected readonly entries: { label: string; icon: IconName; leadsTo: string }[] = [
     {
       label: 'Menu.mangeCards',
       icon: 'card',

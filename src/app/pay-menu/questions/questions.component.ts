@@ -11,7 +11,7 @@ import { Question } from '../services/pay-contact-us.service';
       <details name="questions">
         <summary class="row">
           <span class="row-text">{{ entry.question }}</span>
-          <span class="arrow"><qo-icon name="chevron" [down]="true" /></span>
+          <span class="arrow"><qo-icon name="chevron" down /></span>
         </summary>
         @for (line of entry.answer; track $index) {
           <p>{{ line }}</p>

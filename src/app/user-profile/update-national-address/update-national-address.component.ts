@@ -21,21 +21,22 @@ const words = {
   type: 'text',
   fieldStyle: 'engLettersAndNumers',
   rule: PATTERN.ENGLISH,
-};
-const digits = (numberLength: number) => ({
-  ...anyLength,
-  type: 'number',
-  fieldStyle: 'numberLength',
-  rule: new RegExp(`^[0-9]{${numberLength}}$`),
-  numberLength,
-});
+} as const;
+const digits = (numberLength: number) =>
+  ({
+    ...anyLength,
+    type: 'number',
+    fieldStyle: 'numberLength',
+    rule: new RegExp(`^[0-9]{${numberLength}}$`),
+    numberLength,
+  }) as const;
 const upToFourDigits = {
   ...digits(4),
   fieldStyle: 'NumberCouldRangeBetween',
   rule: /^[0-9]{1,4}$/,
   minLength: 1,
   maxLength: 4,
-};
+} as const;
 
 /** The texts of the address, in the order of the screen. The bank takes Latin letters only. */
 const FIELDS = [

@@ -1,4 +1,4 @@
-import { Component, input, linkedSignal, output } from '@angular/core';
+import { booleanAttribute, Component, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalDirective } from '../sheet/modal.directive';
 import { PullDirective } from '../sheet/pull.directive';
@@ -15,14 +15,18 @@ import { PullDirective } from '../sheet/pull.directive';
   host: { '[attr.title]': 'null' },
 })
 export class BottomOverlayComponent {
-  readonly show = input(false);
+  /** Opens and closes the sheet. */
+  readonly show = input(false, { transform: booleanAttribute });
+  /** Its head, and its name for screen readers. */
   readonly title = input('');
-  readonly noCloseBtn = input(false);
+  /** A list without the button "Close" under it. */
+  readonly noCloseBtn = input(false, { transform: booleanAttribute });
   /** A message or actions: no handle, no "Close". */
-  readonly isNotList = input(false);
-  readonly showTitle = input(true);
+  readonly isNotList = input(false, { transform: booleanAttribute });
+  /** False leaves the title to screen readers. */
+  readonly showTitle = input(true, { transform: booleanAttribute });
   /** One bar as the handle, no "Close". */
-  readonly newHandel = input(false);
+  readonly newHandel = input(false, { transform: booleanAttribute });
   readonly closed = output();
 
   protected readonly open = linkedSignal(this.show);

@@ -1,5 +1,5 @@
-import { Component, inject, input, output, ViewEncapsulation } from '@angular/core';
-import { LocaleService } from '@quorvin-mobile/utility';
+import { booleanAttribute, Component, input, output, ViewEncapsulation } from '@angular/core';
+import { kitTexts } from '../kit-texts';
 import { QoButtonComponent } from '../qo-button/qo-button.component';
 import { ModalDirective } from '../sheet/modal.directive';
 
@@ -15,16 +15,20 @@ let count = 0;
   encapsulation: ViewEncapsulation.None,
 })
 export class CenterInnerHtmlOverlayComponent {
-  readonly show = input(false);
+  /** Opens and closes the panel. */
+  readonly show = input(false, { transform: booleanAttribute });
+  /** The text with its markup. What could run is taken out. */
   readonly htmlString = input('');
-  readonly showCancel = input(false);
+  /** Offers "Cancel" beside "Confirm". */
+  readonly showCancel = input(false, { transform: booleanAttribute });
+  /** The customer's answer. */
   readonly isAccept = output<boolean>();
 
   protected readonly id = `terms-${++count}`;
-  protected readonly texts =
-    inject(LocaleService).direction$.value === 'rtl'
-      ? { confirm: 'تاكيد', cancel: 'الغاء' }
-      : { confirm: 'confirm', cancel: 'cancel' };
+  protected readonly texts = kitTexts({
+    en: { confirm: 'Confirm', cancel: 'Cancel' },
+    ar: { confirm: 'تأكيد', cancel: 'إلغاء' },
+  });
 
   accept(answer: boolean): void {
     this.isAccept.emit(answer);

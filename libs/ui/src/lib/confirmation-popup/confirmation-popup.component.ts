@@ -1,4 +1,5 @@
-import { Component, input, output } from '@angular/core';
+import { booleanAttribute, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { IconComponent } from '../icon/icon.component';
 import { CLOSE, kitTexts } from '../kit-texts';
@@ -8,15 +9,19 @@ import { ModalDirective } from '../sheet/modal.directive';
 /** Asks for one confirmation, or shows that something succeeded. The screen alone hides it. */
 @Component({
   selector: 'qo-confirmation-popup',
-  imports: [IconButtonComponent, IconComponent, ModalDirective, QoButtonComponent],
+  imports: [IconButtonComponent, IconComponent, ModalDirective, QoButtonComponent, TranslatePipe],
   templateUrl: './confirmation-popup.component.html',
   styleUrls: ['../sheet/centre.scss', './confirmation-popup.component.scss'],
 })
 export class ConfirmationPopupComponent {
-  readonly show = input(false);
+  /** Opens and closes the panel. */
+  readonly show = input(false, { transform: booleanAttribute });
+  /** What the customer confirms. */
   readonly confirmationMsg = input('');
+  /** The words on the button. */
   readonly confirmationBtnContent = input('');
-  readonly successIcon = input(false);
+  /** The sign of success in place of message and button. */
+  readonly successIcon = input(false, { transform: booleanAttribute });
   readonly isAccept = output<boolean>();
 
   protected readonly closeText = kitTexts(CLOSE);

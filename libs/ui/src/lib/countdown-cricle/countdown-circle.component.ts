@@ -1,4 +1,5 @@
 import {
+  booleanAttribute,
   Component,
   computed,
   effect,
@@ -25,13 +26,14 @@ export class CountdownCircleComponent implements OnInit {
   private seconds = 0;
   private last = 0;
 
-  /** In minutes. */
+  /** In minutes; without it as long as `OTP_COUNTER` says. */
   readonly duration = input<number>();
+  /** The colour of the time that is left. */
   readonly backgroundColor = input('#F4F2F0');
   /** Remaining seconds at which `notify` is raised. */
   readonly notifyAt = input<number[]>([]);
   /** No line at the end that offers to send the code again. */
-  readonly beneficiaryActivation = input(false);
+  readonly beneficiaryActivation = input(false, { transform: booleanAttribute });
   readonly durationEnded = output<true>();
   readonly notify = output<true>();
   readonly resendOtp = output<true>();

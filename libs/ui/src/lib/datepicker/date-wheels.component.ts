@@ -22,7 +22,9 @@ export class DateWheelsComponent {
   readonly start = input.required<CalendarDate | undefined>();
   /** The wheels stand in the order in which the date is written. */
   readonly format = input.required<string>();
+  /** Where the wheel of the years begins. */
   readonly firstYear = input.required<number>();
+  /** Where it ends. */
   readonly lastYear = input.required<number>();
   readonly confirmed = output<CalendarDate>();
   readonly closed = output();

@@ -4,11 +4,13 @@ import {
   computed,
   input,
   linkedSignal,
+  numberAttribute,
   output,
+  Signal,
   signal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
+import { translate } from '@ngx-translate/core';
 import { CalendarDate, readDate, today, writeDate } from '@quorvin-mobile/utility';
 import { debounce, Subject, timer } from 'rxjs';
 import { IconButtonComponent } from '../icon/icon-button.component';
@@ -23,29 +25,45 @@ const LAST_YEAR = 2100;
 /** A date that is chosen on wheels or typed. The screen keeps the value and binds it back. */
 @Component({
   selector: 'datepicker',
-  imports: [DateWheelsComponent, IconButtonComponent, TranslatePipe],
+  imports: [DateWheelsComponent, IconButtonComponent],
   templateUrl: './datepicker.component.html',
   styleUrl: './datepicker.component.scss',
 })
 export class DatePickerComponent {
+  /** The name of the entry within its form. */
   readonly name = input.required<string>();
+  /** What the date stands for. */
   readonly label = input('');
+  /** The date as it was handed on, or as the bank writes it. */
   readonly inputModel = input<string | null>();
+  /** How dates are handed on, such as "YYYY-MM-DD". The wheels stand in the same order. */
   readonly format = input('');
+  /** The last year on the wheel. */
   readonly maxYear = input<number>();
   /** Without a format, dates are handed on as the bank reads them. */
   readonly isQuorvinPay = input(false, { transform: booleanAttribute });
+  /** The form can't do without it. */
   readonly required = input(false, { transform: booleanAttribute });
+  /** The screen's verdict on its whole form: false shows what is missing. */
   readonly formValidity = input(false, { transform: booleanAttribute });
+  /** Keeps the wheels closed. Taps still reach the screen. */
   readonly disabled = input(false, { transform: booleanAttribute });
+  /** Classes for the frame. */
   readonly theme = input('');
+  /** The address of a picture at the end of the box. */
   readonly image = input<string>();
+  /** Anything but the empty text leaves room at the end of the box. */
   readonly DefVal = input('');
-  readonly waitSeconds = input(0);
-  readonly minLength = input(0);
-  readonly maxLength = input(500);
+  /** How long a typed date rests before it is handed on. */
+  readonly waitSeconds = input(0, { transform: numberAttribute });
+  /** The fewest characters, for the browser's own check. */
+  readonly minLength = input(0, { transform: numberAttribute });
+  /** The most characters that can be typed. */
+  readonly maxLength = input(500, { transform: numberAttribute });
+  /** Each date that the customer enters, and the empty text for one taken away. */
   readonly inputModelChange = output<string>();
 
+  protected readonly labelText: Signal<string> = translate(this.label);
   protected readonly firstYear = FIRST_YEAR;
   protected readonly lastYear = computed(() => this.maxYear() || LAST_YEAR);
   protected readonly wheelFormat = computed(() => this.format() || DAY_FIRST);

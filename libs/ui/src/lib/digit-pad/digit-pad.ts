@@ -21,8 +21,11 @@ export abstract class DigitPad {
 
   /** The most keys that the list holds. */
   readonly LIMIT = input(0);
+  /** Offers a decimal point for riyals. */
   readonly hasFloat = input(false, { transform: booleanAttribute });
+  /** Offers the login by fingerprint or face. */
   readonly hasScanId = input(false, { transform: booleanAttribute });
+  /** The currency in which an amount is typed. */
   readonly selectedCurrency = input('');
   /** The whole list, after every press. */
   readonly KEY_INPUTS = output<string[]>();

@@ -1,3 +1,4 @@
+import type { IconName } from '../icon/icons';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
 
 /** The types of field that the remittance back end names. */
@@ -15,7 +16,7 @@ export type FieldDescriptor = {
   fieldStyle: string;
   fieldLabel: string;
   fieldName: string;
-  icon?: string;
+  icon?: IconName;
   mandatory?: boolean;
   minLength?: number;
   maxLength?: number;

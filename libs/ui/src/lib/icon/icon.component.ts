@@ -1,8 +1,16 @@
-import { Component, computed, input } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { IconName } from './icons';
 import { SymbolDirective } from './symbol.directive';
 
 /** Icons that point somewhere are mirrored in Arabic; nothing else is. */
-const POINTING = new Set(['back', 'chevron', 'send', 'request', 'globe-transfer', 'logout']);
+const POINTING = new Set<IconName>([
+  'back',
+  'chevron',
+  'send',
+  'request',
+  'globe-transfer',
+  'logout',
+]);
 
 /** One icon of the application's own set, in the colour of the text around it. */
 @Component({
@@ -17,8 +25,9 @@ const POINTING = new Set(['back', 'chevron', 'send', 'request', 'globe-transfer'
   styles: ':host { display: contents; }',
 })
 export class IconComponent {
-  readonly name = input.required<string>();
+  /** Which one. */
+  readonly name = input.required<IconName>();
   /** Turns a chevron to the list that it opens, the same way in both languages. */
-  readonly down = input(false);
+  readonly down = input(false, { transform: booleanAttribute });
   protected readonly points = computed(() => POINTING.has(this.name()) && !this.down());
 }

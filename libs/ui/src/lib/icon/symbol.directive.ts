@@ -1,23 +1,24 @@
 import { Directive, effect, ElementRef, inject, input } from '@angular/core';
-import icons from './icons.svg' with { loader: 'text' };
+import { IconName, ICONS } from './icons';
 
-/** Each symbol as a drawing of its own, by its name. */
-const DRAWINGS = new Map(
-  [...icons.matchAll(/<symbol id="(.+?)"(.+?)<\/symbol>/gs)].map(
-    ([, name, drawing]) => [name, `<svg${drawing}</svg>`] as const,
-  ),
-);
-
-/**
- * Draws one of the application's icons. They are part of the code: from a file they would come late on
- * every screen, and not at all without a connection.
- */
-@Directive({ selector: 'svg[qoSymbol]', host: { 'aria-hidden': 'true' } })
+/** Draws one of the application's icons in a size and place of the screen's own. */
+@Directive({
+  selector: 'svg[qoSymbol]',
+  host: {
+    'aria-hidden': 'true',
+    viewBox: '0 0 24 24',
+    fill: 'none',
+    stroke: 'currentColor',
+    'stroke-width': '1.5',
+  },
+})
 export class SymbolDirective {
-  readonly qoSymbol = input.required<string>();
+  /** The icon's name. */
+  readonly qoSymbol = input.required<IconName>();
 
   constructor() {
     const { nativeElement } = inject<ElementRef<SVGElement>>(ElementRef);
-    effect(() => (nativeElement.innerHTML = DRAWINGS.get(this.qoSymbol()) ?? ''));
+    // The bank may name an icon that there is not.
+    effect(() => (nativeElement.innerHTML = ICONS[this.qoSymbol()] ?? ''));
   }
 }

@@ -1,4 +1,5 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { kitTexts } from '../kit-texts';
 import { ListModalComponent } from '../list-modal/list-modal.component';
 import { readTextValue, TextValueItem } from '../list-modal/text-value-item';
@@ -8,12 +9,14 @@ import { PickerField } from '../picker/picker-field';
 /** A choice from a list of texts with codes, or a text of the screen's own that opens nothing. */
 @Component({
   selector: 'qo-input-list',
-  imports: [ListModalComponent, PickerBoxComponent],
+  imports: [ListModalComponent, PickerBoxComponent, TranslatePipe],
   templateUrl: './input-list.component.html',
   styles: ':host { display: block; }',
 })
 export class InputListComponent<T extends TextValueItem> extends PickerField<T> {
+  /** Opens no list: the screen answers the tap, and hands in what was chosen. */
   readonly cancelSearchModal = input(false, { transform: booleanAttribute });
+  /** What is shown then. */
   readonly outterValue = input<string | null>();
 
   protected readonly read = readTextValue;

@@ -1,6 +1,7 @@
 import { Component, input, Resource } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '../icon/icon.component';
+import { IconName } from '../icon/icons';
 
 type Loading = Pick<Resource<unknown>, 'isLoading' | 'error'> & { reload(): unknown };
 
@@ -35,8 +36,10 @@ type Loading = Pick<Resource<unknown>, 'isLoading' | 'error'> & { reload(): unkn
 export class ListFaceComponent {
   /** As `rxResource` makes it. */
   readonly list = input.required<Loading>();
-  /** Says what could not be loaded. These two are text keys. */
+  /** Says what could not be loaded. */
   readonly failed = input.required<string>();
+  /** Says that there is nothing yet. */
   readonly empty = input.required<string>();
-  readonly icon = input('info');
+  /** The icon over the empty list. */
+  readonly icon = input<IconName>('info');
 }

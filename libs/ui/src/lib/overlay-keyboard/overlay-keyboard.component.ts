@@ -22,7 +22,9 @@ const RIYAL = 'SAR';
   styleUrl: './overlay-keyboard.component.scss',
 })
 export class OverlayKeyboardComponent {
+  /** Opens and closes the layer. */
   readonly show = input(false, { transform: booleanAttribute });
+  /** Offers a decimal point for riyals. */
   readonly hasFloat = input(false, { transform: booleanAttribute });
   /** A second currency beside the riyal. */
   readonly WUCurrency = input('');

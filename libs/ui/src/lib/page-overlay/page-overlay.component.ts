@@ -1,5 +1,6 @@
 import { Location } from '@angular/common';
 import {
+  booleanAttribute,
   Component,
   contentChild,
   inject,
@@ -34,12 +35,19 @@ export class PayPageOverlayComponent {
   private readonly outlet = contentChild(RouterOutlet);
   private readonly layer = viewChild.required(ModalDirective);
 
-  readonly show = input(false);
+  /** Opens and closes the sheet. */
+  readonly show = input(false, { transform: booleanAttribute });
+  /** Its head, and its name for screen readers. */
   readonly title = input('');
-  readonly withHeader = input(true);
-  readonly overlayShadow = input(true);
-  readonly withBackground = input(false);
-  readonly roundUpperEdges = input(false);
+  /** False for a screen with a head of its own. */
+  readonly withHeader = input(true, { transform: booleanAttribute });
+  /** The soft shade along the upper edge. */
+  readonly overlayShadow = input(true, { transform: booleanAttribute });
+  /** The page's colour behind a screen with cards, in place of white. */
+  readonly withBackground = input(false, { transform: booleanAttribute });
+  /** Round corners at the top. */
+  readonly roundUpperEdges = input(false, { transform: booleanAttribute });
+  /** Tells whether the customer tapped beside the sheet. */
   readonly closed = output<OverlayClosing | void>();
 
   protected readonly back = kitTexts(BACK);

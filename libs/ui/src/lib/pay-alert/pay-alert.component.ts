@@ -1,4 +1,12 @@
-import { Component, DestroyRef, inject, input, OnInit, signal } from '@angular/core';
+import {
+  booleanAttribute,
+  Component,
+  DestroyRef,
+  inject,
+  input,
+  OnInit,
+  signal,
+} from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationStart, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
@@ -29,8 +37,10 @@ export class AlertComponent implements OnInit {
   private readonly router = inject(Router);
   private readonly destroyed = inject(DestroyRef);
 
+  /** The channel whose toasts it shows. */
   readonly id = input('default-alert');
-  readonly fade = input(true);
+  /** False takes toasts away at once. */
+  readonly fade = input(true, { transform: booleanAttribute });
   readonly alerts = signal<Alert[]>([]);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly closeText = kitTexts(CLOSE);

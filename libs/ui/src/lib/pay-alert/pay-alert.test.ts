@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
 import { BehaviorSubject } from 'rxjs';
+import { provideFrame } from '../../../../utility/src/lib/testing/frame';
 import { Alert, AlertComponent, PayAlertService } from '.';
 
 describe('the toasts', () => {
@@ -12,6 +13,7 @@ describe('the toasts', () => {
     vi.useFakeTimers();
     TestBed.configureTestingModule({
       providers: [
+        provideFrame(),
         provideRouter([{ path: '**', children: [] }]),
         { provide: LocaleService, useValue: { direction$: new BehaviorSubject('rtl') } },
       ],

@@ -1,6 +1,7 @@
 import { booleanAttribute, DestroyRef, Directive, inject, input, signal } from '@angular/core';
 import { endpoint, Reply } from '@quorvin-mobile/utility';
 import { Observable, Subscription } from 'rxjs';
+import { styleNamed } from '../components/qo-input/field-rules';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
 
 type DescribedField = {
@@ -20,11 +21,14 @@ export abstract class DescribedForm<F extends DescribedField, Entry extends obje
   private readonly requests = new Map<F, Subscription>();
   private readonly dependent = signal<ReadonlySet<F>>(new Set());
 
+  /** The fields in their order. */
   readonly formFields = input<readonly F[] | null>();
   /** The screen's own object. It is filled in place, and read by the screen when the customer goes on. */
   readonly inputModel = input<Record<string, string | Entry | undefined>>({});
+  /** The screen's verdict on its whole form: false shows what is missing. */
   readonly formValidity = input(false, { transform: booleanAttribute });
 
+  protected readonly styleNamed = styleNamed;
   /** The control for each type of field; a type without one is not shown. */
   protected abstract readonly controls: Record<string, Control>;
   protected abstract keyOf(field: F): string;

@@ -1,3 +1,4 @@
+import type { IconName } from '../icon/icons';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
 
 /** The types of field that the back end names. */
@@ -19,7 +20,7 @@ export type DynamicFieldDescriptor = {
   /** One of `FieldNames`; a field of any other type is not shown. */
   type: string;
   label: string;
-  icon?: string;
+  icon?: IconName;
   required?: boolean;
   minWidth?: number;
   maxWidth?: number;

@@ -11,8 +11,9 @@ import { PaySearchFilterPipe } from './search-filter.pipe';
   styleUrl: '../picker/list-sheet.scss',
 })
 export class PayListModalComponent<T extends CodeDescItem> extends ListSheet<T> {
-  /** A translation key. */
+  /** Without one the list asks to choose. */
   override readonly title = input<string | null>();
+  /** Classes for the layer. */
   override readonly theme = input('');
 
   protected readonly filter = new PaySearchFilterPipe();

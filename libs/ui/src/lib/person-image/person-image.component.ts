@@ -18,6 +18,8 @@ import { Component, input } from '@angular/core';
 export class PersonImageComponent {
   /** An address, or "NO_IMAGE". */
   readonly img = input<string>();
+  /** The initials that stand in for a picture. */
   readonly noImgContent = input<string>();
+  /** The badge's address. */
   readonly miniImg = input<string>();
 }

@@ -1,4 +1,5 @@
 import {
+  booleanAttribute,
   computed,
   Directive,
   ElementRef,
@@ -37,11 +38,16 @@ let count = 0;
 /** A list over the whole screen, with a search box. Its subclasses say what their items are made of. */
 @Directive()
 export abstract class ListSheet<T> {
+  /** What there is to choose from. */
   readonly list = input<readonly T[] | null | undefined>([]);
-  readonly openModal = input(false);
-  readonly hasSearch = input<boolean>();
-  readonly hasIcon = input(true);
-  readonly displayCodeValue = input(false);
+  /** Opens and closes the layer. */
+  readonly openModal = input(false, { transform: booleanAttribute });
+  /** Offers a search box. */
+  readonly hasSearch = input(false, { transform: booleanAttribute });
+  /** Keeps a column for the items' pictures. */
+  readonly hasIcon = input(true, { transform: booleanAttribute });
+  /** Shows each item's code behind its text. */
+  readonly displayCodeValue = input(false, { transform: booleanAttribute });
   readonly result = output<T>();
   readonly modalCanceled = output<true>();
 

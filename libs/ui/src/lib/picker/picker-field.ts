@@ -8,19 +8,30 @@ import {
   signal,
 } from '@angular/core';
 import type { Reader } from './list-sheet';
+import type { PickerTheme } from './picker-box.component';
 
 /** A field that shows one item of a list and opens the list on a tap. */
 @Directive()
 export abstract class PickerField<T> {
+  /** What there is to choose from. */
   readonly list = input<readonly T[] | null | undefined>([]);
+  /** The chosen item. */
   readonly inputModel = input<T | null>();
+  /** What is chosen here; it stays above the choice. */
   readonly placeholder = input('');
+  /** The name of the entry within its form. */
   readonly name = input('');
-  readonly themeClass = input('');
+  /** The look of the closed field. */
+  readonly themeClass = input<PickerTheme>('');
+  /** The form can't do without it. */
   readonly required = input(false, { transform: booleanAttribute });
+  /** The screen's verdict on its whole form: false shows what is missing. */
   readonly formValidity = input(false, { transform: booleanAttribute });
+  /** Offers a search box over the list. */
   readonly hasSearch = input(true, { transform: booleanAttribute });
+  /** Shows the items' pictures. */
   readonly hasIcon = input(true, { transform: booleanAttribute });
+  /** Shows the items' codes as well. */
   readonly displayCodeValue = input(false, { transform: booleanAttribute });
   /** Comes for every tap on an item, also for the chosen one; screens reload what depends on it. */
   readonly inputModelChange = output<T>();

@@ -18,13 +18,21 @@ let count = 0;
   styleUrl: './qo-alert.component.scss',
 })
 export class QoAlertComponent {
+  /** What the customer reads. All words of a dialog come translated: the bank writes some of them. */
   readonly message = input.required<string>();
+  /** The line over the message. */
   readonly title = input<string | null>();
+  /** The main button's words. */
   readonly button = input('OK');
+  /** The other button's words; without them there is none. */
   readonly cancel = input<string | null>();
+  /** The ground of the main button; it makes the dialog a "pay-popup". */
   readonly primaryBtnColor = input<string | null>();
+  /** A line under the buttons of a "pay-popup". */
   readonly note = input<string | null>();
+  /** The star over a "pay-popup" that asks for a rating. */
   readonly showStar = input(false);
+  /** Escape and the phone's Back key answer with no. */
   readonly closeOnEscape = input(true);
   /** In milliseconds. */
   readonly animationDuration = input(300);

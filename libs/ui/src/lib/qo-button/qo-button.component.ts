@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, computed, ElementRef, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '../icon/icon.component';
+import { IconName } from '../icon/icons';
 
 /** The looks, with the class that the common styles have for them. */
 const THEMES = {
@@ -20,7 +21,7 @@ export type ButtonShape = (typeof SHAPES)[number];
 /** The push button. Screens listen for `click` on the element, or let the button submit its form. */
 @Component({
   selector: 'qo-button',
-  imports: [IconComponent],
+  imports: [IconComponent, TranslatePipe],
   templateUrl: './qo-button.component.html',
   styleUrl: './qo-button.component.scss',
   host: {
@@ -29,26 +30,23 @@ export type ButtonShape = (typeof SHAPES)[number];
   },
 })
 export class QoButtonComponent {
-  private readonly translate = inject(TranslateService);
-
-  /** A text, or a key of the text tables. */
+  /** What the button does, as a verb. */
   readonly label = input<string | null>();
-  /** The name of an icon of the application's set. */
-  readonly icon = input<string>();
+  /** An icon before the words. */
+  readonly icon = input<IconName>();
+  /** Its weight on the screen: one "pay-primary", beside it "pay-secondary" or "pay-disabled". */
   readonly theme = input<ButtonTheme>();
+  /** Filled, or a line around the words. */
   readonly shape = input<ButtonShape>();
+  /** As wide as the column. */
   readonly fullWidth = input(false, { transform: booleanAttribute });
+  /** Bold words also in the looks that have thin ones. */
   readonly bold = input(false, { transform: booleanAttribute });
+  /** Takes no taps. */
   readonly disabled = input(false, { transform: booleanAttribute });
   /** Dims the button, which still takes taps. */
   readonly disabledStatus = input(false, { transform: booleanAttribute });
 
-  protected readonly text = computed(() => {
-    const label = this.label();
-    const text: unknown = label && this.translate.instant(label);
-    // A plain word can also be the name of a whole group of texts.
-    return typeof text === 'string' ? text : label;
-  });
   protected readonly look = computed(() => {
     const [theme, shape] = [this.theme(), this.shape()];
     return [

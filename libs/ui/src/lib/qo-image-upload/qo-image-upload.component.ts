@@ -21,6 +21,7 @@ export class QoImageUploadComponent implements OnChanges {
   private readonly alerts = inject(AlertService);
   private readonly chooser = viewChild<ElementRef<HTMLInputElement>>('chooser');
 
+  /** The picture's width in pixels. */
   readonly width = input<number>();
   /** The chooser opens whenever a property changes while this is true. */
   readonly isFileChooserOpened = input<boolean>();

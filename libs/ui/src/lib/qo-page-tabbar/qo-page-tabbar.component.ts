@@ -1,9 +1,11 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
 
 export type PageTabItem = {
   /** As the router reports addresses, with a leading slash. */
   route: string;
+  /** A file of `assets/images/tabs`, without its ending. */
   icon: string;
   label: string;
 };
@@ -11,6 +13,7 @@ export type PageTabItem = {
 /** Leads between addresses and marks the current one. */
 @Component({
   selector: 'qo-page-tabbar',
+  imports: [TranslatePipe],
   template: `
     @for (tab of TABS(); track tab.route) {
       <button
@@ -19,7 +22,7 @@ export type PageTabItem = {
         (click)="goToTab(tab)"
       >
         <img [src]="'assets/images/tabs/' + tab.icon + '.svg'" alt="" />
-        {{ tab.label }}
+        {{ tab.label | translate }}
       </button>
     }
   `,
@@ -29,6 +32,7 @@ export type PageTabItem = {
 export class QoPageTabbarComponent {
   private readonly router = inject(Router);
 
+  /** The addresses, from the start of the line. */
   readonly TABS = input<PageTabItem[]>();
 
   protected readonly address = computed(() =>

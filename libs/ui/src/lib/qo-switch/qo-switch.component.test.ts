@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
+import { provideFrame } from '../../../../utility/src/lib/testing/frame';
 import { QoSwitchComponent } from './qo-switch.component';
 
 it('tells each change of the customer once, and none of the screen', () => {
+  TestBed.configureTestingModule({ providers: provideFrame() });
   const fixture = TestBed.createComponent(QoSwitchComponent);
   const told: boolean[] = [];
   fixture.componentInstance.inputModelChange.subscribe((isOn) => told.push(isOn));

@@ -1,4 +1,5 @@
 import { Component, input, model } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { FieldFocusDirective } from '../components/qo-input/field-focus';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { IconComponent } from '../icon/icon.component';
@@ -7,7 +8,7 @@ import { CLEAR, kitTexts } from '../kit-texts';
 /** Narrows the list under it with every letter. */
 @Component({
   selector: 'qo-search',
-  imports: [FieldFocusDirective, IconButtonComponent, IconComponent],
+  imports: [FieldFocusDirective, IconButtonComponent, IconComponent, TranslatePipe],
   template: `
     <qo-icon name="search" />
     <input
@@ -16,8 +17,8 @@ import { CLEAR, kitTexts } from '../kit-texts';
       type="search"
       autocapitalize="off"
       autocomplete="off"
-      [placeholder]="label()"
-      [attr.aria-label]="label()"
+      [placeholder]="label() | translate"
+      [attr.aria-label]="label() | translate"
       [value]="value()"
       (input)="value.set(box.value)"
       (keydown.enter)="finish($event)"
@@ -35,8 +36,9 @@ import { CLEAR, kitTexts } from '../kit-texts';
   styleUrl: './search.component.scss',
 })
 export class SearchComponent {
-  /** Translated. */
+  /** What is searched. */
   readonly label = input.required<string>();
+  /** What has been typed. */
   readonly value = model('');
   protected readonly clearText = kitTexts(CLEAR);
 

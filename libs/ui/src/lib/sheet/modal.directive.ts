@@ -27,6 +27,7 @@ export class ModalDirective {
   private readonly layer = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private returnTo: Element | null = null;
 
+  /** True while the layer is open. */
   readonly qoModal = input.required<boolean>();
   readonly escaped = output();
 

@@ -23,6 +23,7 @@ export class PullDirective {
   private start?: PointerEvent;
   private distance = 0;
 
+  /** The sheet that follows the finger. */
   readonly qoPull = input.required<HTMLElement>();
   readonly pulled = output();
   readonly tapped = output();

@@ -1,4 +1,5 @@
 import { Component, input, linkedSignal, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 export type ChannelTab = 'one' | 'two';
 
@@ -7,14 +8,18 @@ const IMAGES = 'shared-assets/img/vorel/';
 /** The two remittance channels of the sibling application, side by side. */
 @Component({
   selector: 'qo-tabs',
+  imports: [TranslatePipe],
   templateUrl: './tabs.component.html',
   styleUrl: './tabs.component.scss',
 })
 export class TabsComponent {
-  readonly activeTab = input('');
+  /** Which one is open; none without it. */
+  readonly activeTab = input<ChannelTab | ''>('');
   /** Empty: for a dark page, with the channels' marks. "tabs-white-theme": light, without them. */
-  readonly theme = input('');
+  readonly theme = input<'tabs-white-theme' | ''>('');
+  /** The first channel's name. */
   readonly tabOneName = input('');
+  /** The second channel's name. */
   readonly tabTwoName = input('');
   readonly tabActivated = output<ChannelTab>();
 

@@ -32,7 +32,9 @@ export type TransactionCardItem = {
   styleUrl: './transaction-details.component.scss',
 })
 export class TransactionDetailsComponent {
+  /** What the row shows, ready to read. */
   readonly transaction = input<TransactionCardItem>();
+  /** The colour of its status. */
   readonly statusClass = input<string>();
   /** Empty: compact, with the photo. Anything else: white, with an arrow. */
   readonly theme = input('');

@@ -21,6 +21,8 @@ import { UserCardRecord } from './user-card-record';
   host: { '[class.image-only]': 'imageOnly()' },
 })
 export class UserDetailsComponent {
+  /** Who it is. */
   readonly user = input.required<UserCardRecord>();
+  /** A larger picture in the middle. */
   readonly imageOnly = input(false, { transform: booleanAttribute });
 }

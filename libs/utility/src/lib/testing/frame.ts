@@ -10,6 +10,7 @@ import {
 import { Observable, of, Subject, take } from 'rxjs';
 import arabic from '../../../../../src/assets/i18n/ar.json';
 import english from '../../../../../src/assets/i18n/en.json';
+import { flatTable } from '../modules/translation/helpers/flat-table';
 import { LocaleConfigService } from '../modules/translation/helpers/injection-token.helper';
 import { MissingText } from '../modules/translation/helpers/missing-text.helper';
 import { XHRTOKEN } from '../pay-xhr/pay-xhr.module';
@@ -19,8 +20,8 @@ export const TEXTS = { ar: arabic, en: english };
 export const BACKEND_URL = '/bank/';
 
 class Texts implements TranslateLoader {
-  getTranslation(language: string): Observable<typeof english> {
-    return of(TEXTS[language as 'ar' | 'en']);
+  getTranslation(language: string): Observable<Record<string, string>> {
+    return of(flatTable(TEXTS[language as 'ar' | 'en']));
   }
 }
 

@@ -1,6 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
-import { TranslatePipe } from '@ngx-translate/core';
 import { ListFaceComponent } from '@quorvin-mobile/ui';
 import { succeeded } from '@quorvin-mobile/utility';
 import { filter, map, Observable, of, switchMap } from 'rxjs';
@@ -40,7 +39,7 @@ const CARD_TYPES = new Set([
 /** All transactions of the wallet, page by page, or those of its virtual cards at once. */
 @Component({
   selector: 'orva-pay-transaction',
-  imports: [ListFaceComponent, PaySharedModule, TransactionRowComponent, TranslatePipe],
+  imports: [ListFaceComponent, PaySharedModule, TransactionRowComponent],
   templateUrl: './transaction-list.component.html',
   styleUrl: './transaction-list.component.scss',
 })

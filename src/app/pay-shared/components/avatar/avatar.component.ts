@@ -21,7 +21,9 @@ import { IconComponent } from '@quorvin-mobile/ui';
   styles: ':host { display: contents; }',
 })
 export class AvatarComponent {
+  /** Whose letter stands in for a photo. */
   readonly name = input<string>();
+  /** The photo's address. */
   readonly photo = input<string | null>();
   protected readonly initial = computed(() => this.name()?.trim().charAt(0));
 }

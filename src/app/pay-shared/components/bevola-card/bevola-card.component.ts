@@ -10,6 +10,8 @@ import { IconComponent } from '@quorvin-mobile/ui';
   styleUrl: './bevola-card.component.scss',
 })
 export class BevolaCardComponent {
+  /** A dash without it, as with the next one. */
   readonly points = input<number>();
+  /** Their value in riyals. */
   readonly coins = input<number>();
 }

@@ -1,4 +1,4 @@
-import { Component, computed, input, linkedSignal, output } from '@angular/core';
+import { booleanAttribute, Component, computed, input, linkedSignal, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 
@@ -26,11 +26,12 @@ const TO = 'to-date';
   host: { '[class.floats]': 'isFilteringMap()', '[attr.title]': 'null' },
 })
 export class FilterBtnComponent {
-  /** A text or a text key; "Filter" without one. */
+  /** The row's words; "Filter" without any. */
   readonly title = input('');
   /** The screen's own record: a removed chip is gone from it as well. */
   readonly filters = input<ActiveFilters>({});
-  readonly isFilteringMap = input(false);
+  /** Floats over a map. */
+  readonly isFilteringMap = input(false, { transform: booleanAttribute });
   readonly goToFilterPage = output();
   readonly filtersChanged = output<ActiveFilters>();
 

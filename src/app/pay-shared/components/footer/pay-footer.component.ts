@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { Router, RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconComponent } from '@quorvin-mobile/ui';
+import { IconComponent, IconName } from '@quorvin-mobile/ui';
 import { HomeService } from '../../../pay-home/services/home.service';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
@@ -9,18 +9,22 @@ import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums
 const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
 
 /** The title names the label, and is the word that marks an address as the item's own. */
-type FooterItem = { title: string; icon: string; link: string };
+type FooterItem = { title: string; icon: IconName; link: string };
 
-const MENU = { title: 'menu', icon: 'menu', link: address(PAGES.MENU) };
-const CARDS = { title: 'cards', icon: 'card', link: address(PAGES.CARDS) };
-const HOME = { title: 'home', icon: 'home', link: address(PAGES.HOME) };
-const STORE = { title: 'store', icon: 'store', link: address(PAGES.STORE) };
-const ATM = {
+const MENU: FooterItem = { title: 'menu', icon: 'menu', link: address(PAGES.MENU) };
+const CARDS: FooterItem = { title: 'cards', icon: 'card', link: address(PAGES.CARDS) };
+const HOME: FooterItem = { title: 'home', icon: 'home', link: address(PAGES.HOME) };
+const STORE: FooterItem = { title: 'store', icon: 'store', link: address(PAGES.STORE) };
+const ATM: FooterItem = {
   title: 'atm-services',
   icon: 'atm',
   link: address(PAGES.ATM_SERVICES, 'cash-withdrawal'),
 };
-const OFFERS = { title: 'offers', icon: 'offers', link: address(PAGES.HOME, PAGES.OFFERS_LIST) };
+const OFFERS: FooterItem = {
+  title: 'offers',
+  icon: 'offers',
+  link: address(PAGES.HOME, PAGES.OFFERS_LIST),
+};
 
 /** The bottom navigation. */
 @Component({

@@ -1,9 +1,9 @@
 import { Location } from '@angular/common';
-import { Component, computed, inject, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
-import { LocaleService, succeeded } from '@quorvin-mobile/utility';
+import { LocaleService, RouteService, succeeded } from '@quorvin-mobile/utility';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
@@ -12,6 +12,8 @@ import { storedText } from '../../services/stored-text';
 import { TextSharing } from '../../services/text-sharing';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { AvatarComponent } from '../avatar/avatar.component';
+
+export type HeaderType = 'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | '';
 
 /** The bar at the top of nearly every screen. */
 @Component({
@@ -24,29 +26,33 @@ import { AvatarComponent } from '../avatar/avatar.component';
 export class HeaderComponent {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly locale = inject(LocaleService);
   private readonly sharing = inject(TextSharing);
   private readonly store = inject(StoreService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   protected readonly user = inject(PaySharedDataService).userInfo;
 
-  /** Translated by the screen. */
+  /** The name of the screen. */
   readonly title = input('');
   /** "0" leaves the step back to the screen; nothing means one step back in the history. */
   readonly backUrl = input('');
-  /** "ARROW" has no arrow in the results style, "BOTH" has one. */
-  readonly HeaderType = input<'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | ''>('');
+  /** What stands beside the title. "ARROW" has no arrow in the results style, "BOTH" has one. */
+  readonly HeaderType = input<HeaderType>('');
+  /** Offers a plus; the screen answers `add`. */
   readonly showAdd = input<'add' | ''>('');
-  readonly isResultsHeader = input(false);
+  /** Over the result of an operation. */
+  readonly isResultsHeader = input(false, { transform: booleanAttribute });
   /** What the share action hands over; without it the results style has no such action. */
   readonly shareText = input('');
-  readonly homeHeader = input(false);
+  /** On the dashboard: leads to the bills and to the profile. */
+  readonly homeHeader = input(false, { transform: booleanAttribute });
   /** Dark words on a light bar. */
-  readonly whiteStyle = input(false);
+  readonly whiteStyle = input(false, { transform: booleanAttribute });
   /** The bar of the screens before the login: no title, and the same sides in both languages. */
-  readonly whiteHeader = input(false);
+  readonly whiteHeader = input(false, { transform: booleanAttribute });
   /** The language switch in place of the back arrow, on the white bar. */
-  readonly whiteLang = input(false);
+  readonly whiteLang = input(false, { transform: booleanAttribute });
   readonly clickBack = output();
   readonly add = output();
 
@@ -62,7 +68,8 @@ export class HeaderComponent {
   protected onClickBack(): void {
     const backUrl = this.backUrl();
     if (!backUrl) this.location.back();
-    else if (backUrl !== '0') void this.router.navigate([address(backUrl)]);
+    else if (backUrl !== '0')
+      this.route.returnTo(this.router.createUrlTree([address(backUrl)]).toString());
     this.clickBack.emit();
   }
 

@@ -25,6 +25,7 @@ import { BottomOverlayComponent } from '@quorvin-mobile/ui';
   `,
 })
 export class LanguageSheetComponent {
+  /** Opens and closes the sheet. */
   readonly show = input.required<boolean>();
   readonly chosen = output<string>();
   readonly closed = output();

@@ -21,7 +21,9 @@ import { TranslatePipe } from '@ngx-translate/core';
   styleUrl: './passcode-boxes.component.scss',
 })
 export class PasscodeBoxesComponent {
+  /** How many digits there are. */
   readonly filled = input.required<number>();
+  /** The digits, for a customer who wants to read them. */
   readonly shown = input<string[]>([]);
   /** The box to be marked, counted from 0. */
   readonly current = input<number>();

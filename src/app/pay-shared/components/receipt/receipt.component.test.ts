@@ -60,16 +60,15 @@ it('each of several persons has a status, one alone has none beside the outcome'
   expect(place([ARRIVED]).statuses()).toEqual([]);
 });
 
-it('tells the feature before it leads home, in place of the receipt', async () => {
-  const router = TestBed.inject(Router);
-  const navigate = vi.spyOn(router, 'navigate');
+it('tells the feature before it leads home', async () => {
   const { fixture, screen } = place([ARRIVED]);
-  const told = vi.fn(() => expect(navigate).not.toHaveBeenCalled());
+  const router = TestBed.inject(Router);
+  const told = vi.fn(() => expect(router.currentNavigation()).toBeNull());
   fixture.componentInstance.home.subscribe(told);
   screen.querySelector<HTMLElement>('.foot button')!.click();
   await fixture.whenStable();
   expect(told).toHaveBeenCalledOnce();
-  expect(navigate).toHaveBeenCalledWith(['/home'], { replaceUrl: true });
+  expect(router.url).toBe('/home/home');
 });
 
 const PERSON: DetailRow[] = [

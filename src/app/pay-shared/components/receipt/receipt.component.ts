@@ -1,8 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { Router } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { QoButtonComponent } from '@quorvin-mobile/ui';
-import { RefusalTexts } from '@quorvin-mobile/utility';
+import { RefusalTexts, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { HeaderComponent } from '../header/header.component';
 import { PaySummaryCardComponent } from '../pay-summary-card/pay-summary-card.component';
@@ -22,20 +21,14 @@ function worstOf(blocks: DetailBlock[]): Status | undefined {
 /** The whole screen after something has been done: its outcome, its rows, and the ways on. */
 @Component({
   selector: 'pay-receipt',
-  imports: [
-    HeaderComponent,
-    PaySummaryCardComponent,
-    QoButtonComponent,
-    RowsComponent,
-    TranslatePipe,
-  ],
+  imports: [HeaderComponent, PaySummaryCardComponent, QoButtonComponent, RowsComponent],
   templateUrl: './receipt.component.html',
   styles: ':host { display: contents; }',
 })
 export class ReceiptComponent {
   private readonly translate = inject(TranslateService);
   private readonly refusals = inject(RefusalTexts);
-  private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
 
   /** One block is a receipt. Several have a card each, with their own status, below the worst outcome. */
   readonly blocks = input.required<DetailBlock[]>();
@@ -69,6 +62,6 @@ export class ReceiptComponent {
 
   protected goHome(): void {
     this.home.emit();
-    void this.router.navigate([address(PAGES.HOME)], { replaceUrl: true });
+    this.route.returnTo(address(PAGES.HOME, PAGES.HOME));
   }
 }

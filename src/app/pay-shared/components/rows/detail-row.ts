@@ -1,3 +1,4 @@
+import { IconName } from '@quorvin-mobile/ui';
 import { Amount, formatAmount, RefusalTexts, STATUSCODE } from '@quorvin-mobile/utility';
 
 export const RIYAL = 'Home.limits.currency-full';
@@ -20,7 +21,7 @@ export type DetailRow = {
   /** Beside the label: "(An invitation will be sent)". */
   mark?: string;
   /** Before the value. */
-  icon?: string;
+  icon?: IconName;
   /** The colour of a state. */
   tone?: 'success' | 'error' | 'soft';
   /** What the screen is about, such as amount and reference. A receipt shows it large, at its top. */

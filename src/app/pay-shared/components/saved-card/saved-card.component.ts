@@ -18,5 +18,6 @@ import { SavedTopUpCard } from '../../../pay-add-balance/service/hyper-pay-add-b
   styleUrl: './saved-card.component.scss',
 })
 export class SavedCardComponent {
+  /** As the card gateway keeps it. */
   readonly card = input.required<SavedTopUpCard>();
 }

@@ -9,8 +9,9 @@ import { TranslatePipe } from '@ngx-translate/core';
   styleUrl: './tabs.component.scss',
 })
 export class TabsComponent {
-  /** Text keys. */
+  /** The names of the views. */
   readonly tabsNames = input(['Main', 'Secondary']);
+  /** The name of the view that is open. */
   readonly activeTab = input('Main');
   /** Also for a tap on the tab that is active already. */
   readonly tabActivated = output<string>();

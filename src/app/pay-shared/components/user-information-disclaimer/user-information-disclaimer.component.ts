@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input } from '@angular/core';
+import { booleanAttribute, Component, computed, DestroyRef, inject, input } from '@angular/core';
 import { ActivatedRoute, Router, RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
@@ -43,7 +43,7 @@ export class UserInformationDisclaimerComponent {
   private timer = 0;
 
   /** On the card issuance screen: the sheets alone, without the strip. */
-  readonly issueCard = input(false);
+  readonly issueCard = input(false, { transform: booleanAttribute });
 
   protected readonly showsStrip = computed(() => {
     // After a reload nothing is known until the bank has answered.

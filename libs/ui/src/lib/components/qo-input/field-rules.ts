@@ -8,7 +8,7 @@ const AMOUNT = /^[0-9]+([.][0-9]{0,2})?$/;
 
 type Test = (text: string, lengths: Lengths) => boolean;
 
-const RULES: Record<string, RegExp | Test> = {
+const RULES = {
   ALPHANUMERIC: /^[A-Za-z0-9_ ]+$/,
   alphaNoDigits: /^[A-Za-z\s]*$/,
   number: /^[0-9]+$/,
@@ -26,7 +26,10 @@ const RULES: Record<string, RegExp | Test> = {
   noSpecialCharcters: /^[A-Za-z\u0621-\u064A0-9_ ]+$/,
   englishLetters: /^[A-Za-z ]+$/,
   engLettersAndNumers: PATTERN.ENGLISH,
-};
+} satisfies Record<string, RegExp | Test>;
+
+/** What a text field takes; the rules above say it exactly. */
+export type FieldStyle = keyof typeof RULES;
 
 /** A field whose name speaks of an address takes the address rule before these. */
 const AFTER_ADDRESS = new Set(['noSpecialCharcters', 'englishLetters', 'engLettersAndNumers']);
@@ -47,13 +50,18 @@ const LATIN_DIGITS = new Set([
 /** Screens are told whether such a field holds what it asks for. */
 export const REPORTED = new Set(['MOBILE', 'IBAN', 'VAT', 'USERID']);
 
+/** The back end describes fields in words of its own; a field with none of ours takes any text. */
+export function styleNamed(name: string): FieldStyle | '' {
+  return name in RULES ? (name as FieldStyle) : '';
+}
+
 export function ruleOf(style: string, name: string): string {
   const isOwn = style in RULES && !AFTER_ADDRESS.has(style);
   return name.includes('ADDRESS') && !isOwn ? 'ADDRESS' : style;
 }
 
 export function passes(rule: string, text: string, lengths: Lengths): boolean {
-  const test = RULES[rule];
+  const test = (RULES as Record<string, RegExp | Test>)[rule];
   if (typeof test === 'function') return test(text, lengths);
   return !text || !test || test.test(text);
 }

@@ -2,6 +2,7 @@ import { Component, signal } from '@angular/core';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { provideFrame, startIn } from '../../../../../utility/src/lib/testing/frame';
 import { FIELD_FOCUS } from './field-focus';
+import { FieldStyle } from './field-rules';
 import { QoInputComponent } from './qo-input.component';
 
 @Component({
@@ -27,8 +28,8 @@ import { QoInputComponent } from './qo-input.component';
 class Screen {
   readonly isHere = signal(true);
   readonly name = signal('field');
-  readonly type = signal('text');
-  readonly style = signal('AMOUNT');
+  readonly type = signal<'text' | 'number'>('text');
+  readonly style = signal<FieldStyle>('AMOUNT');
   readonly wallet = signal(true);
   readonly value = signal<number | string>('');
   readonly valid = signal<boolean | undefined>(undefined);
@@ -107,7 +108,7 @@ it.each([
   expect(lines()).toEqual(wrong ? ['Please enter a valid amount'] : []);
 });
 
-it.each([
+it.each<{ style: FieldStyle; walk: string; handsOn: string }>([
   { style: 'AMOUNT', walk: 'type 0100', handsOn: '0100' },
   { style: 'AMOUNT', walk: 'type 1,000', handsOn: '' },
   { style: 'MOBILE', walk: 'type ٠٥٥١٢٣٤٥٦٧', handsOn: '0551234567' },
@@ -120,7 +121,9 @@ it.each([
   expect(screen.value()).toBe(handsOn);
 });
 
-it.each([
+type RuleCase = { style: FieldStyle; name?: string; good: string; bad: string; reported?: true };
+
+it.each<RuleCase>([
   { style: 'ALPHANUMERIC', good: 'Ab_ 1', bad: 'ab-1' },
   { style: 'alphaNoDigits', good: 'Ab c', bad: 'ab1' },
   { style: 'number', good: '٠12', bad: '1a' },

@@ -6,14 +6,17 @@ import {
   linkedSignal,
   numberAttribute,
   output,
+  Signal,
   signal,
 } from '@angular/core';
+import { translate, TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../../icon/icon-button.component';
+import { IconName } from '../../icon/icons';
 import { CLEAR, kitTexts } from '../../kit-texts';
 import { afterPress } from './after-press';
 import { FieldFocusDirective } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
-import { amountOf, fits, passes, readTyped, REPORTED, ruleOf } from './field-rules';
+import { amountOf, FieldStyle, fits, passes, readTyped, REPORTED, ruleOf } from './field-rules';
 
 type Value = string | number;
 /** The text in view, the value that the screen has for it, and the rule that the customer broke. */
@@ -27,42 +30,61 @@ let count = 0;
  */
 @Component({
   selector: 'qo-input',
-  imports: [FieldFocusDirective, IconButtonComponent],
+  imports: [FieldFocusDirective, IconButtonComponent, TranslatePipe],
   templateUrl: './qo-input.component.html',
   styleUrl: './qo-input.component.scss',
   host: { '[attr.aria-label]': 'null' },
 })
 export class QoInputComponent<T extends Value = Value> {
-  readonly type = input('text');
+  /** "number" for digits; it brings up their keyboard, and drops no leading zero. */
+  readonly type = input<'text' | 'number' | 'password'>('text');
+  /** The value, as it was handed on. */
   readonly inputModel = input<T | null>();
+  /** What to enter, as a noun: the lines under the field make sentences of it. */
   readonly label = input<string | null>();
   /** The name for screen readers of a field without a label. */
   readonly ariaLabel = input<string | null>(null, { alias: 'aria-label' });
+  /** The name of the entry within its form. One that speaks of an address takes English letters alone. */
   readonly name = input('');
-  readonly fieldStyle = input<string | null>();
+  /** What the field takes. Without it, any text. */
+  readonly fieldStyle = input<FieldStyle | ''>('');
+  /** The form can't do without it. */
   readonly required = input(false, { transform: booleanAttribute });
+  /** The fewest characters. */
   readonly minLength = input(0, { transform: numberAttribute });
+  /** The most characters. */
   readonly maxLength = input(500, { transform: numberAttribute });
+  /** How many digits the style "numberLength" asks for. */
   readonly numberLength = input(undefined, { transform: numberAttribute });
   /** The screen's verdict on its whole form: false shows what is missing. */
   readonly formValidity = input(false, { transform: booleanAttribute });
+  /** A field of the wallet: says "Please enter …", and more about a wrong entry. */
   readonly isQuorvinPay = input(false, { transform: booleanAttribute });
+  /** False leaves out "(optional)" behind the label. */
   readonly showOptional = input(true, { transform: booleanAttribute });
+  /** The label is feminine in Arabic. */
   readonly showFemaleRequired = input(false, { transform: booleanAttribute });
+  /** Can't be edited. Taps still reach the screen. */
   readonly disabled = input(false, { transform: booleanAttribute });
+  /** Classes for the frame. */
   readonly theme = input('');
   /** A text at the end of the box, such as the currency. */
   readonly DefVal = input<string | null>();
   /** Sets it on the line of the entry's text. */
   readonly defValMidPos = input(false, { transform: booleanAttribute });
-  /** The name of an icon, for a field whose text can be hidden and shown. */
-  readonly icon = input<string>();
+  /** For a field whose text can be hidden and shown: what the button at its end shows. */
+  readonly icon = input<IconName>();
+  /** The address of a picture at the end of the box. */
   readonly image = input<string>();
   /** Offers a button that clears the entry. */
   readonly imageClear = input(false, { transform: booleanAttribute });
-  readonly textTransform = input('none');
-  readonly newInputmode = input('');
+  /** The letters as they are shown; what is handed on stays as typed. */
+  readonly textTransform = input<'none' | 'capitalize' | 'uppercase' | 'lowercase'>('none');
+  /** The keyboard for a field whose type is not "number". */
+  readonly newInputmode = input<'decimal' | 'email' | 'numeric' | 'tel' | 'text' | ''>('');
+  /** A regular expression for the browser's own check. */
   readonly pattern = input<string>();
+  /** Several lines. */
   readonly isTextarea = input(false, { transform: booleanAttribute });
 
   readonly inputModelChange = output<T>();
@@ -72,7 +94,10 @@ export class QoInputComponent<T extends Value = Value> {
 
   protected readonly id = `qo-input-${++count}`;
   protected readonly isClicked = signal(false);
-  protected readonly accessibleName = computed(() => this.ariaLabel() || this.label() || '');
+  protected readonly labelText: Signal<string> = translate(() => this.label() ?? '');
+  protected readonly accessibleName: Signal<string> = translate(
+    () => this.ariaLabel() || this.label() || '',
+  );
   protected readonly texts = kitTexts({
     en: { optional: 'optional', clear: CLEAR.en, show: 'Show' },
     ar: { optional: 'اختياري', clear: CLEAR.ar, show: 'إظهار' },
@@ -100,7 +125,7 @@ export class QoInputComponent<T extends Value = Value> {
   /** What was wrong when the customer left the field. */
   private readonly showRequiredMessage = signal(false);
   private readonly showLengthMsg = signal(false);
-  private readonly rule = computed(() => ruleOf(this.fieldStyle() ?? '', this.name()));
+  private readonly rule = computed(() => ruleOf(this.fieldStyle(), this.name()));
   private readonly lengths = computed(() => ({
     minLength: this.minLength(),
     maxLength: this.maxLength(),
@@ -120,7 +145,7 @@ export class QoInputComponent<T extends Value = Value> {
     if (this.showLengthMsg() && this.hasWrongLength()) names.add('length');
     if (broken && (wallet || !WALLET_LINES.has(broken)))
       names.add(broken === 'NumberCouldRangeBetween' ? 'length' : broken);
-    const label = this.label() ?? '';
+    const label = this.labelText();
     const field = { ...this.lengths(), label, feminine: this.showFemaleRequired() };
     return [...names].map((name) => this.allLines()[name](field));
   });
@@ -136,8 +161,7 @@ export class QoInputComponent<T extends Value = Value> {
   /** While a word is being composed the keyboard owns the entry; it is put in order afterwards. */
   protected onTextChange(entry: HTMLInputElement | HTMLTextAreaElement, event: Event): void {
     const composing = event instanceof InputEvent && event.isComposing;
-    const read = (typed: string): string =>
-      readTyped(typed, this.fieldStyle() ?? '', this.isNumber());
+    const read = (typed: string): string => readTyped(typed, this.fieldStyle(), this.isNumber());
     let text = read(entry.value);
     if (this.name() === 'BENEF.ACC.NO') text = text.toUpperCase();
     if (text !== entry.value && !composing) {

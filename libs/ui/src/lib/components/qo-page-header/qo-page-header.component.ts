@@ -1,4 +1,5 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { RouteService } from '@quorvin-mobile/utility';
 import { IconButtonComponent } from '../../icon/icon-button.component';
 import { BACK, kitTexts } from '../../kit-texts';
@@ -6,10 +7,10 @@ import { BACK, kitTexts } from '../../kit-texts';
 /** The sibling application's header. What the screen places inside stands at its end. */
 @Component({
   selector: 'qo-page-header',
-  imports: [IconButtonComponent],
+  imports: [IconButtonComponent, TranslatePipe],
   template: `
     <button qoIcon="back" [aria-label]="back()" (click)="goBack()"></button>
-    <h1>{{ title() }}</h1>
+    <h1>{{ title() | translate }}</h1>
     <ng-content />
   `,
   styleUrl: './qo-page-header.component.scss',
@@ -18,7 +19,9 @@ import { BACK, kitTexts } from '../../kit-texts';
 export class QoPageHeaderComponent {
   private readonly route = inject(RouteService);
 
-  readonly title = input<string>();
+  /** The name of the screen. */
+  readonly title = input('');
+  /** Deep blue behind it; else it shows the ground on which it stands. */
   readonly hasBgColor = input(false, { transform: booleanAttribute });
 
   protected readonly back = kitTexts(BACK);

@@ -1,7 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { TranslateLoader, TranslationObject } from '@ngx-translate/core';
-import { Observable } from 'rxjs';
+import { map, Observable } from 'rxjs';
+import { flatTable, TextTable } from './flat-table';
 
 /** Reads a language's text table from the application's own files. All features share the two tables. */
 @Service()
@@ -9,6 +10,8 @@ export class CustomLoader implements TranslateLoader {
   private readonly http = inject(HttpClient);
 
   getTranslation(lang: string): Observable<TranslationObject> {
-    return this.http.get<TranslationObject>(`./assets/i18n/${lang}.json`);
+    return this.http
+      .get<TextTable>(`./assets/i18n/${lang}.json`)
+      .pipe(map((table) => flatTable(table)));
   }
 }

@@ -1,12 +1,24 @@
-import { Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { MissingTranslationHandler, MissingTranslationHandlerParams } from '@ngx-translate/core';
+import { DEBUG_LOG } from '../../../phone/log';
 
-const KEY_PATH = /^[A-Za-z][\w-]*(\.[\w-]+)+$|^[A-Z]+_[A-Z0-9_]+$/;
+const KEY = /^[A-Za-z][\w-]*(\.[\w-]+)+$|^[A-Z]+_[A-Z0-9_]+$/;
 
-/** A customer never sees a raw key, not even while the table is loading. Words that are no key stay. */
+/**
+ * A customer never sees a raw key, not even while the table is loading; a developer reads it in the console.
+ * Words that are no key stay: the name of a shop may well have a point.
+ */
 @Service()
 export class MissingText implements MissingTranslationHandler {
-  handle({ key }: MissingTranslationHandlerParams): string {
-    return KEY_PATH.test(key) ? '' : key;
+  private readonly log = inject(DEBUG_LOG);
+
+  handle({ key, translateService }: MissingTranslationHandlerParams): string {
+    if (!KEY.test(key)) return key;
+    const table = translateService.getTranslations(translateService.getCurrentLang() ?? '');
+    if (!table) return '';
+    const group = key.slice(0, key.indexOf('.') + 1);
+    if (!Object.keys(table).some((known) => known.startsWith(group))) return key;
+    this.log('No text for', key);
+    return '';
   }
 }

@@ -1,2 +1,0 @@
-declare const icons: string;
-export default icons;
