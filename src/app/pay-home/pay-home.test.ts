@@ -191,7 +191,8 @@ it('says that the offers are loading, have failed, are none, or shows them', asy
 
   await harness.navigateByUrl('/home/limits');
   await harness.navigateByUrl('/home/offers-list');
-  answer(path, SUCCESS, { offers: [{ id: '7', titleEn: 'Half price', titleAr: 'نصف السعر' }] });
+  const offer = { id: '7', titleEn: 'Half price', imageUrlEn: '/missing.png' };
+  answer(path, SUCCESS, { offers: [offer] });
   await eventually(() => expect(page().querySelector('img')?.alt).toBe('Half price'));
   page().querySelector('img')!.dispatchEvent(new Event('error'));
   TestBed.tick();
