@@ -10,7 +10,19 @@ type Wallet = {
   goWrong(next: Switch): Promise<void>;
 };
 
-export const test = base.extend<{ wallet: Wallet }>({
+export const test = base.extend<{ wallet: Wallet; policy: void }>({
+  /** The page's own policy must not stop anything that a customer needs. */
+  policy: [
+    async ({ context }, use) => {
+      const stopped: string[] = [];
+      context.on('console', (entry) => {
+        if (entry.text().includes('Content Security Policy')) stopped.push(entry.text());
+      });
+      await use();
+      expect(stopped).toEqual([]);
+    },
+    { auto: true },
+  ],
   wallet: async ({ request }, use) => {
     await use({
       customer: async (state, wishes) => {
