@@ -1,9 +1,9 @@
 import { Component, inject, linkedSignal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { NavigationEnd, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SpinnerService } from '@quorvin-mobile/utility';
-import { map, of, switchMap, timer } from 'rxjs';
+import { filter, map, of, race, switchMap, timer } from 'rxjs';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 
 /** In milliseconds: a request often follows the last one. */
@@ -42,17 +42,21 @@ const LONG = 1000;
   `,
 })
 export class BusyComponent {
-  private readonly navigation = inject(Router).currentNavigation;
+  private readonly router = inject(Router);
+  private readonly pageStands = this.router.events.pipe(
+    filter((event) => event instanceof NavigationEnd),
+  );
   private readonly waits = toSignal(
     inject(SpinnerService).visible$.pipe(
-      switchMap((waits) => (waits ? of(true) : timer(NEXT_REQUEST).pipe(map(() => false)))),
+      switchMap((waits) => (waits ? of(true) : race(timer(NEXT_REQUEST), this.pageStands))),
+      map((waits) => waits === true),
     ),
   );
 
   protected readonly themeImages = inject(PaySharedDataService).activeThemeImgs;
   protected readonly isShown = linkedSignal<boolean, boolean>({
     source: () => !!this.waits(),
-    computation: (waits, last) => waits || (!!last?.value && !!this.navigation()),
+    computation: (waits, last) => waits || (!!last?.value && !!this.router.currentNavigation()),
   });
   protected readonly isLong = toSignal(
     toObservable(this.isShown).pipe(

@@ -2,9 +2,9 @@ import { Component, inject, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
-import { PaySharedLocalStorageService } from '../../pay-shared/pay-shared-localstorage.service';
-import { BalanceService } from '../../pay-shared/services/balance.service';
-import { HomeService } from '../services/home.service';
+import { HomeService } from '../../../pay-home/services/home.service';
+import { PaySharedLocalStorageService } from '../../pay-shared-localstorage.service';
+import { BalanceService } from '../../services/balance.service';
 
 const SHOW_BALANCE = 'showBalance';
 
@@ -20,6 +20,7 @@ export class BalanceComponent {
   protected readonly home = inject(HomeService);
   protected readonly balance = inject(BalanceService);
   protected readonly isShown = signal((this.storage.getValue(SHOW_BALANCE) || 'true') === 'true');
+  /** The customer wants to top up. */
   readonly add = output();
 
   protected toggle(): void {
