@@ -48,8 +48,9 @@ export class BusyComponent {
   );
   private readonly waits = toSignal(
     inject(SpinnerService).visible$.pipe(
-      switchMap((waits) => (waits ? of(true) : race(timer(NEXT_REQUEST), this.pageStands))),
-      map((waits) => waits === true),
+      switchMap((waits) =>
+        waits ? of(true) : race(timer(NEXT_REQUEST), this.pageStands).pipe(map(() => false)),
+      ),
     ),
   );
 
