@@ -8,12 +8,12 @@ const filledBoxes = (page: Page) => page.locator('li.is-filled');
 const TEXTS = {
   ar: {
     wrong: 'رقم الجوال أو رمز الدخول غير صحيح: E430043',
-    locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقائق',
+    locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقيقة',
     offline: 'لا يوجد اتصال بالإنترنت',
     failed: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
   },
   en: {
-    wrong: 'E430043: The mobile number or passcode is not correct',
+    wrong: 'The mobile number or passcode is not correct: E430043',
     locked: 'Your wallet is temporarily locked. Please try again in 15 minutes',
     offline: 'No internet connection',
     failed: 'Something went wrong. Please try again later',
