@@ -21,7 +21,7 @@ const TEXTS = {
     monthly: 'Monthly spending limit',
     daily: 'Daily spending limit',
     add: 'Add balance',
-    copy: 'Copy the IBAN',
+    copy: 'Copy IBAN',
     copied: 'Copied',
     allOffers: 'Show all',
     offer: '20% at cafés',
@@ -111,7 +111,9 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await expect(amount(page)).toBeVisible();
   await expect(amount(page)).toHaveText(/^\s*SAR$/);
   await page.getByRole('button', { name: 'Add balance', exact: true }).click();
-  await page.getByRole('button', { name: 'Copy the IBAN' }).click();
-  expect(await pasted(page)).not.toBe(first.iban);
+  const copy = page.getByRole('button', { name: 'Copy IBAN' });
+  await expect(copy).toBeDisabled();
+  await copy.click();
+  expect(await pasted(page)).toBe(next.iban);
   await expect(amount(page)).toContainText('8,250.75');
 });

@@ -1,4 +1,6 @@
 import { NgModule } from '@angular/core';
+import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-balance-sheet.component';
+import { BalanceComponent } from './components/balance/balance.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
@@ -20,6 +22,8 @@ import { UserInformationDisclaimerComponent } from './components/user-informatio
 import { WarningComponent } from './components/warning/warning.component';
 
 const PARTS = [
+  AddBalanceSheetComponent,
+  BalanceComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,

@@ -1,8 +1,6 @@
 import { inject, Service, signal } from '@angular/core';
 import {
-  copyText,
   CustomerSession,
-  DEBUG_LOG,
   IN_BACKGROUND,
   patch,
   PayXhrService,
@@ -12,7 +10,6 @@ import {
 import { Observable } from 'rxjs';
 import { SavedTopUpCard } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
@@ -29,8 +26,6 @@ export class HomeService {
   private readonly profile = inject(UserProfileData);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly login = inject(PayLoginService);
-  private readonly messages = inject(CustomerMessages);
-  private readonly log = inject(DEBUG_LOG);
 
   /** Unset while the bank has named no list. */
   readonly savedCardsList = this.session.state<SavedTopUpCard[] | undefined>(() => undefined);
@@ -76,19 +71,6 @@ export class HomeService {
       endPoint: 'core-management/v1/founding/is-active',
       ...IN_BACKGROUND,
     });
-  }
-
-  /** Nobody may paste an older text as the IBAN: "Copied" only after it has been. */
-  async copyIbanValue(): Promise<void> {
-    const viban = this.balance.viban();
-    if (!viban) return;
-    try {
-      await copyText(viban);
-    } catch (error) {
-      this.log(error);
-      return;
-    }
-    this.messages.tell('success', 'General_Text.tooltip');
   }
 
   private take(wallet: WalletDetails): void {
