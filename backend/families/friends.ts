@@ -18,7 +18,7 @@ const family: Family = [
 
 for (const { displayName, numbers } of SAMPLE_CONTACTS.slice(0, 8)) {
   const [firstName, familyName] = displayName.split(' ');
-  freshCustomer('complete', { mobileNumber: numbers[0], firstName, familyName });
+  freshCustomer('complete', { mobileNumber: numbers[0], firstName, fatherName: '', familyName });
 }
 
 function friend(customer: Customer, mobileNumber: string): object {
