@@ -53,6 +53,8 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
+    /** Text key: what the customer is told when the answer is lost and "try again" would mislead. */
+    whenLost?: string;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;
@@ -67,6 +69,10 @@ export class UnconfirmedPayment extends Error {}
 
 /** In milliseconds. */
 const PAYMENT_TAKES_AT_MOST = 60_000;
+
+/** Not `randomUUID`: a web view may lack it. */
+const newKey = (): string =>
+  Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(36)).join('-');
 
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()
@@ -136,7 +142,7 @@ export class PayXhrService {
     const { endPoint = '', body, baseURL, lang, authToken, movesMoney } = options;
     const method = options.method || 'POST';
     // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
-    const key = method === 'GET' ? '' : crypto.randomUUID();
+    const key = method === 'GET' ? '' : newKey();
     const requestOptions = this.getRequestOptions(authToken, body, baseURL, lang, key);
     const noAnswer = () => new HttpErrorResponse({ statusText: 'No answer' });
     // The timeout of HttpClient does not reach a request that the phone itself sends.

@@ -62,7 +62,7 @@ export class ReplyAlerts {
 
   handleFailure(
     failure: HttpErrorResponse,
-    { movesMoney, baseURL }: Pick<CallOptions, 'movesMoney' | 'baseURL'>,
+    { movesMoney, whenLost, baseURL }: CallOptions,
   ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
@@ -80,7 +80,9 @@ export class ReplyAlerts {
       this.leadToTransactions();
       return 'unconfirmed';
     }
-    if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
+    if (whenLost && !isRefusal(failure))
+      this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    else if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;
