@@ -41,7 +41,8 @@ const houseRules = {
           if (!ALIASES[name] && !name.startsWith('.')) return;
           const [from, to] = [placeOf(here), placeOf(target)];
           if (mayImport(from, to, target)) return;
-          const isNeighbour = to.storey === 'feature' && ['feature', 'shared'].includes(from.storey);
+          const isNeighbour =
+            to.storey === 'feature' && ['feature', 'shared'].includes(from.storey);
           const advice = isNeighbour ? ': use its service, or move the part to pay-shared' : '';
           context.report({ node, message: `This file must not import ${target}${advice}` });
         },

@@ -54,6 +54,7 @@ for (const language of LANGUAGES) {
     await page.getByRole('button', { name: texts.copy }).click();
     await expect(page.getByText(texts.copied)).toBeVisible();
     expect(await pasted(page)).toBe(customer.iban);
+    await page.keyboard.press('Escape');
 
     await expect(page.getByText(texts.daily)).toBeHidden();
     await page.getByRole('button', { name: texts.monthly }).click();
