@@ -50,6 +50,8 @@ test.describe('the page overlay', () => {
     await expect(sheet(page)).toBeHidden();
     await expect(page.locator('output')).toHaveText('closed');
     await expect(page).toHaveURL(/sheets$/);
+    // At once, the second tap on the same place would not count.
+    await page.waitForTimeout(500);
     await open(page, 'page overlay');
     await expect(page.getByLabel('code')).toBeVisible();
   });
@@ -86,6 +88,9 @@ test.describe('the bottom sheet', () => {
       await page.keyboard.press('Tab');
       await expect(sheet(page).locator(':focus')).toHaveCount(1);
     }
+    // What lies behind the sheet is out of reach for everybody, also for a screen reader.
+    await opener.focus();
+    await expect(opener).not.toBeFocused();
     await page.keyboard.press('Escape');
     await expect(opener).toBeFocused();
   });
