@@ -50,8 +50,6 @@ test.describe('the page overlay', () => {
     await expect(sheet(page)).toBeHidden();
     await expect(page.locator('output')).toHaveText('closed');
     await expect(page).toHaveURL(/sheets$/);
-    // At once, the second tap on the same place would not count.
-    await page.waitForTimeout(500);
     await open(page, 'page overlay');
     await expect(page.getByLabel('code')).toBeVisible();
   });

@@ -7,7 +7,7 @@ let isDropped = false;
 
 /**
  * Many people tap twice where once is enough. If a layer has come or gone in between, the second tap
- * would choose or press what nobody aimed at: it is dropped.
+ * would choose or press what nobody aimed at: it is dropped. Of a mouse every click counts.
  */
 export function layerMoved(): void {
   layerMovedAt = performance.now();
@@ -24,7 +24,8 @@ function isSecond({ clientX, clientY, timeStamp }: MouseEvent): boolean {
 function judge(event: MouseEvent): void {
   // A keyboard or a screen reader sends a click alone, which carries no count of presses.
   if (event.type === 'click' && !event.detail) return;
-  if (event.type === 'pointerdown') isDropped = isSecond(event);
+  if (event.type === 'pointerdown')
+    isDropped = (event as PointerEvent).pointerType !== 'mouse' && isSecond(event);
   if (isDropped) {
     event.preventDefault();
     event.stopImmediatePropagation();
