@@ -39,8 +39,12 @@ const houseRules = {
           const here = relative(context.cwd, context.filename);
           const target = ALIASES[name] ?? relative(context.cwd, resolve(dirname(here), name));
           if (!ALIASES[name] && !name.startsWith('.')) return;
-          if (!mayImport(placeOf(here), placeOf(target), target))
-            context.report({ node, message: `This file must not import ${target}` });
+          const [from, to] = [placeOf(here), placeOf(target)];
+          if (mayImport(from, to, target)) return;
+          const isNeighbour =
+            to.storey === 'feature' && ['feature', 'shared'].includes(from.storey);
+          const advice = isNeighbour ? ': use its service, or move the part to pay-shared' : '';
+          context.report({ node, message: `This file must not import ${target}${advice}` });
         },
       }),
     },

@@ -61,7 +61,8 @@ function offer(server: FastifyInstance, service: Service): void {
 async function work(service: Service, request: FastifyRequest): Promise<Answer> {
   const params = request.params as Record<string, string>;
   const held = findSession(request.headers.authorization);
-  const found = takeSwitch(request.url.slice(BASE.length), held?.customer?.walletNumber);
+  const person = held?.customer ?? held?.member;
+  const found = takeSwitch(request.url.slice(BASE.length), person?.walletNumber);
   const going = found?.do;
   if (going === 'slow') await new Promise((later) => setTimeout(later, found?.delay ?? 1000));
   if (going === 'hang' || going === 'fail') return { going, status: found?.status ?? 500 };

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
+import { pretendPhone } from './support/phone.ts';
 import { TEXTS as SIGN_UP } from './support/sign-up.ts';
 import {
   expect,
@@ -90,13 +91,17 @@ test('a reset that is given up leaves the phone with its owner', async ({ page, 
   await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
 });
 
-test('a phone that goes over to another wallet greets its owner, and keeps no picture', async ({
+test('a phone that goes over to another wallet greets its owner, and keeps nothing of the last', async ({
   page,
   wallet,
 }) => {
+  await pretendPhone(page);
   const relative = await wallet.customer();
   await nameWallet(page, await wallet.customer(), relative, 'en');
-  await page.evaluate(() => localStorage.setItem('profile_photo', 'of the owner'));
+  await page.evaluate(() => {
+    localStorage.setItem('profile_photo', 'of the owner');
+    for (const kept of ['invoice.pdf', 'biometricOn']) document.cookie = `${kept}=true; path=/`;
+  });
   await page.getByRole('button', { name: TEXTS.en.next }).click();
   await expect(page.getByText(TEXTS.en.passcode)).toBeVisible();
   await typeDigits(page, '2468');
@@ -105,6 +110,7 @@ test('a phone that goes over to another wallet greets its owner, and keeps no pi
   await expect(page.getByText(`Welcome ${relative.mobileNumber}`)).toBeVisible();
   const photo = () => page.evaluate(() => localStorage.getItem('profile_photo'));
   await expect.poll(photo).toBeNull();
+  await expect.poll(() => page.context().cookies()).toEqual([]);
 });
 
 test('one tap sends one request', async ({ page, wallet }) => {

@@ -21,7 +21,7 @@ const TEXTS = {
     monthly: 'Monthly spending limit',
     daily: 'Daily spending limit',
     add: 'Add balance',
-    copy: 'Copy the IBAN',
+    copy: 'Copy IBAN',
     copied: 'Copied',
     allOffers: 'Show all',
     offer: '20% at cafés',
@@ -54,6 +54,7 @@ for (const language of LANGUAGES) {
     await page.getByRole('button', { name: texts.copy }).click();
     await expect(page.getByText(texts.copied)).toBeVisible();
     expect(await pasted(page)).toBe(customer.iban);
+    await page.keyboard.press('Escape');
 
     await expect(page.getByText(texts.daily)).toBeHidden();
     await page.getByRole('button', { name: texts.monthly }).click();
@@ -111,7 +112,9 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await expect(amount(page)).toBeVisible();
   await expect(amount(page)).toHaveText(/^\s*SAR$/);
   await page.getByRole('button', { name: 'Add balance', exact: true }).click();
-  await page.getByRole('button', { name: 'Copy the IBAN' }).click();
-  expect(await pasted(page)).not.toBe(first.iban);
+  const copy = page.getByRole('button', { name: 'Copy IBAN' });
+  await expect(copy).toBeDisabled();
+  await copy.click();
+  expect(await pasted(page)).toBe(next.iban);
   await expect(amount(page)).toContainText('8,250.75');
 });

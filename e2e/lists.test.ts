@@ -6,7 +6,7 @@ test('pages come by themselves until the screen is full, and then on the way dow
   page,
 }) => {
   await page.goto('/lists');
-  const rows = page.locator('.row:not(.row-loading)');
+  const rows = page.locator('.rows > .row:not(.row-loading)');
   const tryAgain = page.getByRole('alert').getByRole('button');
   await expect(tryAgain).toBeVisible();
   await page.waitForTimeout(300);

@@ -122,7 +122,7 @@ test.describe('the terms sheet', () => {
     await expect(last).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: 'تأكيد' }).click();
     await open(page, 'fraud warning');
-    await expect(page.getByText('المزيد')).toHaveAttribute('href', /^unsafe:/);
+    await expect(page.getByText('المزيد')).not.toHaveAttribute('href');
     await expect(page.locator('[onerror]')).toHaveCount(0);
   });
 });

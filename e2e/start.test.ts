@@ -1,4 +1,4 @@
-import { expect, logIn, stored, test, typeDigits } from './support/wallet.ts';
+import { expect, holdSessionEnd, logIn, stored, test, typeDigits } from './support/wallet.ts';
 
 test('an address typed by hand does not pass the login', async ({ page }) => {
   await stored(page, { ONBOARDING_DONE: 'true', fLogin: 'N' });
@@ -32,16 +32,11 @@ test('the end of the session takes a question away that lies over the screen', a
   wallet,
 }) => {
   await logIn(page, await wallet.customer(), 'en');
-  let refuse = (): void => undefined;
-  const refusal = new Promise<void>((done) => (refuse = done));
-  await page.route(/money-requests/, async (route) => {
-    await refusal;
-    await route.fulfill({ status: 403 });
-  });
+  const endSession = await holdSessionEnd(page, 'money-requests');
   await page.getByRole('navigation').getByRole('link', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('alertdialog')).toBeVisible();
-  refuse();
+  endSession();
   await expect(page.getByText('Your session has ended. Please log in again')).toBeVisible();
   await expect(page).toHaveURL(/authenticate\/login/);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

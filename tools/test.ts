@@ -17,7 +17,7 @@ const together: Check[] = [
   {
     name: 'build',
     steps: [
-      ['ng', 'build', 'wallet'],
+      ['node', 'tools/build.ts'],
       ['node', 'tools/check-size.ts'],
     ],
   },

@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page, type Route } from '@playwright/test';
 import type { Customer } from '../../backend/bank/customer.ts';
 import type { State } from '../../backend/bank/customers.ts';
 import type { Switch } from '../../backend/bank/switches.ts';
@@ -10,7 +10,19 @@ type Wallet = {
   goWrong(next: Switch): Promise<void>;
 };
 
-export const test = base.extend<{ wallet: Wallet }>({
+export const test = base.extend<{ wallet: Wallet; policy: void }>({
+  /** The page's own policy must not stop anything that a customer needs. */
+  policy: [
+    async ({ context }, use) => {
+      const stopped: string[] = [];
+      context.on('console', (entry) => {
+        if (entry.text().includes('Content Security Policy')) stopped.push(entry.text());
+      });
+      await use();
+      expect(stopped).toEqual([]);
+    },
+    { auto: true },
+  ],
   wallet: async ({ request }, use) => {
     await use({
       customer: async (state, wishes) => {
@@ -33,6 +45,18 @@ export async function stored(page: Page, entries: Record<string, string>): Promi
     sessionStorage.setItem('prepared', 'true');
     for (const [key, value] of Object.entries(given)) localStorage.setItem(key, value);
   }, entries);
+}
+
+/** Holds the next request to a path. With its answer, which the caller sets free, the session is over. */
+export async function holdSessionEnd(page: Page, path: string): Promise<() => void> {
+  let endSession = (): void => undefined;
+  const refusal = new Promise<void>((done) => (endSession = done));
+  const refuse = async (route: Route): Promise<void> => {
+    await refusal;
+    await route.fulfill({ status: 403 });
+  };
+  await page.route(`**/${path}*`, refuse, { times: 1 });
+  return endSession;
 }
 
 /** For every walk in both languages. */

@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
   AuthenticateTokenService,
+  CustomerSession,
   DeviceService,
   installed,
   LocaleService,
@@ -33,6 +34,7 @@ export class AppComponent implements OnInit {
   private readonly injector = inject(Injector);
   private readonly login = inject(PrepareLoginService);
   private readonly router = inject(Router);
+  private readonly session = inject(CustomerSession);
   private readonly storage = inject(StorageService);
   private readonly theme = inject(ThemeService);
   private readonly token = inject(AuthenticateTokenService);
@@ -56,6 +58,9 @@ export class AppComponent implements OnInit {
     localStorage.removeItem(LOCALSTORAGEENUM.POINUMBER);
     this.checkActiveTheme();
     const walletNumber = localStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
+    // Another tab may have let in the next customer since.
+    const isOwn = walletNumber === sessionStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
+    if (this.session.isOpen && !isOwn) this.session.end();
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
     this.followAddress();
     const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;

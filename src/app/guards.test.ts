@@ -10,8 +10,9 @@ import {
   RouterOutlet,
 } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { CustomerSession } from '@quorvin-mobile/utility';
+import { CustomerSession, RouteService } from '@quorvin-mobile/utility';
 import { filter, firstValueFrom } from 'rxjs';
+import { provideFrame } from '../../libs/utility/src/lib/testing/frame';
 import { afterLogin, beforeLogin, needs } from './guards';
 
 let created: string[];
@@ -39,6 +40,7 @@ beforeEach(() => {
   localStorage.clear();
   TestBed.configureTestingModule({
     providers: [
+      provideFrame(),
       provideRouter([
         ...beforeLogin([
           { path: '', pathMatch: 'full', component: Screen },
@@ -83,7 +85,8 @@ it.each([
 it.each([
   { from: '/gift/gift-results', home: true },
   { from: '/add-balance/hyper-pay-result?id=1', home: true },
-  { from: '/menu/limits', home: true },
+  { from: '/menu', home: true },
+  { from: '/menu/contact-us', home: false },
   { from: '/cards/pay-issuecard', home: true },
   { from: '/home/offers-list', home: true },
   { from: '/home/home', home: true },
@@ -125,4 +128,14 @@ it.each([
   order.set(undefined);
   expect(await stepBack()).toBe('/amount');
   expect(await stepBack()).toBe('/list');
+});
+
+it('an arrow ends where it leads, though frames have left entries of their own in the history', async () => {
+  TestBed.inject(CustomerSession).open();
+  const harness = await RouterTestingHarness.create('/local-transfer');
+  await harness.navigateByUrl('/local-transfer/local-transfer-confirm');
+  await harness.navigateByUrl('/gift/gift-results');
+  TestBed.inject(RouteService).returnsTo = '/local-transfer';
+  expect(await stepBack()).toBe('/local-transfer');
+  expect(created).not.toContain('/local-transfer/local-transfer-confirm');
 });

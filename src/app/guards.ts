@@ -9,14 +9,15 @@ import {
   Routes,
   UrlTree,
 } from '@angular/router';
-import { CustomerSession } from '@quorvin-mobile/utility';
+import { CustomerSession, LEADS_BACK, RouteService } from '@quorvin-mobile/utility';
 import { loginAddress } from './pay-shared/services/login-address';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 
 const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
-const LEADS_HOME = ['-result', PAGES.MENU, PAGES.ISSUECARD, PAGES.OFFERS_LIST];
+const LEADS_HOME = ['-result', PAGES.ISSUECARD, PAGES.OFFERS_LIST];
 const LEAD_HOME_EXACTLY = new Set([
   DASHBOARD,
+  address(PAGES.MENU),
   '/international-transfers/confirmation-success',
   '/international-transfers/wu-money-transfer-confirmation-success',
   '/bevola/bevola-summary',
@@ -29,14 +30,17 @@ export const loggedIn: CanMatchFn = () =>
   inject(CustomerSession).isOpen || inject(Router).parseUrl(loginAddress());
 
 /**
- * A step back from a finished payment, the menu or the dashboard ends on the dashboard. The screen
- * behind is never created: it could send the payment again, or end the login.
+ * A step back ends where the arrow leads that made it, and from a finished payment, the menu or the
+ * dashboard on the dashboard. Any other screen behind is never created: it could send the payment
+ * again, or end the login.
  */
-const backToDashboard: CanMatchFn = () => {
+const stepEnds: CanMatchFn = () => {
   const router = inject(Router);
-  const stepsBack = router.currentNavigation()?.trigger === 'popstate';
-  if (!stepsBack || !leadsHome(router.url)) return true;
-  return new RedirectCommand(router.parseUrl(DASHBOARD), { replaceUrl: true });
+  const step = router.currentNavigation();
+  if (step?.trigger !== 'popstate') return true;
+  const end = inject(RouteService).returnsTo ?? (leadsHome(router.url) ? DASHBOARD : undefined);
+  if (!end || end === router.serializeUrl(step.extractedUrl)) return true;
+  return new RedirectCommand(router.parseUrl(end), { replaceUrl: true, info: LEADS_BACK });
 };
 
 function leadsHome(url: string): boolean {
@@ -66,8 +70,8 @@ export const hostingScreen = (route: ActivatedRouteSnapshot): UrlTree =>
 
 /** The root routes that stand before the login. */
 export const beforeLogin = (routes: Routes): Routes =>
-  routes.map((route) => ({ ...route, canMatch: [backToDashboard] }));
+  routes.map((route) => ({ ...route, canMatch: [stepEnds] }));
 
 /** All other root routes. */
 export const afterLogin = (routes: Routes): Routes =>
-  routes.map((route) => ({ ...route, canMatch: [backToDashboard, loggedIn] }));
+  routes.map((route) => ({ ...route, canMatch: [stepEnds, loggedIn] }));

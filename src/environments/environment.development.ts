@@ -1,4 +1,4 @@
-import { Environment } from './environment.type';
+import type { Environment } from './environment.type';
 import { SAMPLE_CONTACTS } from './sample-contacts';
 
 /** The build that talks to the local bank. */

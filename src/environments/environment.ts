@@ -1,4 +1,4 @@
-import { Environment } from './environment.type';
+import type { Environment } from './environment.type';
 
 /** The build for customers. Fill in the empty settings first. */
 export const environment: Readonly<Environment> = {

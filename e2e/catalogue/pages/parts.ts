@@ -10,6 +10,11 @@ import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/se
   template: `
     <pay-kyc-disclaimer />
     <pay-tabs [tabsNames]="['الطلبات الواردة', 'Outgoing requests']" activeTab="الطلبات الواردة" />
+    <pay-tabs
+      activeTab="Sdad.active_bills"
+      [tabsNames]="['Sdad.active_bills', 'Sdad.inactive_bills']"
+      [counts]="{ 'Sdad.active_bills': 0, 'Sdad.inactive_bills': 12 }"
+    />
     <pay-filter-btn [filters]="none" (goToFilterPage)="told.set('filter page')" />
     <div class="screen-inset">
       <pay-filter-btn [filters]="filters" (filtersChanged)="tell($event)" />

@@ -13,7 +13,6 @@ import { PayRenewDormantComponent } from './pay-renew-dormant/pay-renew-dormant.
 import { PaySideMenuComponent } from './pay-side-menu/pay-side-menu.component';
 import { PaySignupComponent } from './pay-signup/pay-signup.component';
 import { UnlinkService } from './services/unlink.service';
-import { TermsComponent } from './terms/terms.component';
 
 /** The screens before the login. */
 @NgModule({
@@ -33,7 +32,6 @@ import { TermsComponent } from './terms/terms.component';
     PaySharedModule,
     GreetingComponent,
     NumbersFormComponent,
-    TermsComponent,
   ],
 })
 export default class PayAuthenticateModule {

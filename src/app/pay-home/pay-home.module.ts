@@ -3,8 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
-import { AddBalanceSheetComponent } from './add-balance-sheet/add-balance-sheet.component';
-import { BalanceComponent } from './balance/balance.component';
 import { LimitBarsComponent } from './limit-bars/limit-bars.component';
 import { OfferPictureComponent } from './offer-picture/offer-picture.component';
 import { OffersStripComponent } from './offers-strip/offers-strip.component';
@@ -29,8 +27,6 @@ import { LatestTransactionsComponent } from './transactions/latest-transactions/
     PaySharedModule,
     TranslatePipe,
     UiModule,
-    AddBalanceSheetComponent,
-    BalanceComponent,
     LatestTransactionsComponent,
     LimitBarsComponent,
     OfferPictureComponent,

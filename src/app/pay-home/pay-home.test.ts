@@ -2,7 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
+import { QoAlertToken } from '@quorvin-mobile/ui';
 import { patch } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
@@ -11,11 +11,9 @@ import {
   startIn,
 } from '../../../libs/utility/src/lib/testing/frame';
 import { RequestsService } from '../pay-requests/services/requests.service';
-import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { UserProfileData } from '../user-profile/services/user-profile-data';
 import PayHomeModule from './pay-home.module';
-import { HomeService } from './services/home.service';
 import { PayLimitsService, shareLeft } from './services/limits.service';
 
 const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
@@ -149,20 +147,6 @@ it('counts the requests that wait for an answer, in both directions', async () =
   expect(TestBed.inject(RequestsService).totalPendingNumber()).toBe(3);
 });
 
-it.each([
-  { iban: 'SA00', works: true, copied: [['SA00']], told: ['Copied'] },
-  { iban: 'SA00', works: false, copied: [['SA00']], told: [] },
-  { iban: undefined, works: true, copied: [], told: [] },
-])('with IBAN $iban and a clipboard that works: $works, says $told', async (given) => {
-  const writeText = vi.fn(() => (given.works ? Promise.resolve() : Promise.reject(new Error())));
-  vi.stubGlobal('navigator', { clipboard: { writeText } });
-  const told = vi.spyOn(TestBed.inject(PayAlertService), 'success');
-  TestBed.inject(BalanceService).viban.set(given.iban);
-  await TestBed.inject(HomeService).copyIbanValue();
-  expect(writeText.mock.calls).toEqual(given.copied);
-  expect(told.mock.calls.map(([text]) => text)).toEqual(given.told);
-});
-
 it('reads the limits by their place and leaves out what may still come in', () => {
   const limits = TestBed.inject(PayLimitsService);
   const names = ['dailyIncomingLimit', 'monthlyOutgoingLimit', ...'abcdefghij'];
@@ -191,7 +175,8 @@ it('says that the offers are loading, have failed, are none, or shows them', asy
 
   await harness.navigateByUrl('/home/limits');
   await harness.navigateByUrl('/home/offers-list');
-  answer(path, SUCCESS, { offers: [{ id: '7', titleEn: 'Half price', titleAr: 'نصف السعر' }] });
+  const offer = { id: '7', titleEn: 'Half price', imageUrlEn: '/missing.png' };
+  answer(path, SUCCESS, { offers: [offer] });
   await eventually(() => expect(page().querySelector('img')?.alt).toBe('Half price'));
   page().querySelector('img')!.dispatchEvent(new Event('error'));
   TestBed.tick();

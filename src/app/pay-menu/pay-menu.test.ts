@@ -56,14 +56,14 @@ function request(path: string, method = 'GET'): Promise<TestRequest> {
 
 it('counts the requests in both directions that nobody has answered', async () => {
   const page = open(PayMenuComponent);
-  expect(page.querySelector('.badge')).toBeNull();
+  expect(page.querySelector('.count')).toBeNull();
   for (const mode of ['TO', 'FROM']) {
     const states = ['initiated', 'executed'].map((transactionState) => ({ transactionState }));
     const path = `transfer-management/v1/1/money-requests?mode=${mode}&offset=1&max-records=300&state=initiated`;
     (await request(path)).flush({ status: SUCCESS, response: { requests: states } });
   }
   TestBed.tick();
-  expect(page.querySelector('.badge')!.textContent).toBe('2');
+  expect(page.querySelector('.count')!.textContent).toBe('2');
 });
 
 describe('the pending requests', () => {

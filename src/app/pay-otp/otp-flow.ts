@@ -26,7 +26,7 @@ export interface OtpFlow<Answer = unknown, Sent = unknown> {
   /** Whether the bank said yes, to either request. `succeeded` when absent. */
   success?(reply: Reply): boolean;
   /** Whether a code is on its way, where other replies say so than to the confirmation. */
-  codeIsSent?(reply: Reply): boolean;
+  codeIsSent?(reply: Reply<Sent>): boolean;
   /** The number that the code went to, when it is not the customer's own. */
   sentTo?(sent: Reply<Sent>): string | undefined;
   /** A refused code closes the code screen. Otherwise the customer may correct it. */

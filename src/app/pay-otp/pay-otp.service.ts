@@ -2,7 +2,7 @@ import { Location } from '@angular/common';
 import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Service, signal } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
-import { Reply, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
+import { Reply, RouteService, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
 import { EMPTY, firstValueFrom, Observable } from 'rxjs';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { PAGES } from '../pay-utility/constants/pay-routing-enums';
@@ -18,6 +18,7 @@ export type OtpManageData = { flow: OtpFlow; sent: Reply };
 @Service()
 export class OtpService {
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly location = inject(Location);
   private readonly user = inject(PaySharedDataService).userInfo;
 
@@ -33,12 +34,12 @@ export class OtpService {
     return mobile?.slice(6) ?? '';
   });
 
-  /** Has a code sent and, once it is on its way, opens the code screen over the calling one. */
+  /** Has a code sent and, once it is on its way, opens the code screen over the calling one, if that is still there. */
   start(flow: OtpFlow, caller: ActivatedRoute): Promise<void> {
     return this.run(
       () => flow.sendCode(),
       async (sent) => {
-        if (!codeIsSent(flow, sent)) return;
+        if (!codeIsSent(flow, sent) || !this.isOpen(caller)) return;
         this.otpManageData.set({ flow, sent });
         await this.router.navigate([PAGES.OTP], {
           relativeTo: caller,
@@ -48,15 +49,19 @@ export class OtpService {
     );
   }
 
-  resend(): Promise<void> {
-    return this.run(
-      () => this.otpManageData()?.flow.sendCode(),
+  /** Answers whether another code is on its way. */
+  async resend(): Promise<boolean> {
+    const last = this.otpManageData();
+    await this.run(
+      () => last?.flow.sendCode(),
       (sent) => {
         this.otpManageData.update((open) =>
           open && codeIsSent(open.flow, sent) ? { ...open, sent } : open,
         );
       },
     );
+    const open = this.otpManageData();
+    return !!open && open !== last;
   }
 
   confirm(otp: string): Promise<void> {
@@ -67,7 +72,10 @@ export class OtpService {
         const isOpen = !!this.otpManageData();
         if (flow && accepts(flow, reply)) {
           try {
-            await this.router.navigateByUrl(flow.confirmed(reply), { replaceUrl: isOpen });
+            const next = flow.confirmed(reply);
+            // A flow may end where it began
+            if (!isOpen || !this.route.stepBackTo(next))
+              await this.router.navigateByUrl(next, { replaceUrl: isOpen });
           } finally {
             this.close();
           }
@@ -87,6 +95,11 @@ export class OtpService {
     this.otpManageData.set(null);
   }
 
+  /** Not while the customer is on the way to another screen. */
+  private isOpen(caller: ActivatedRoute): boolean {
+    return !this.router.currentNavigation() && includes(this.router.routerState.root, caller);
+  }
+
   private async run(
     request: () => Observable<Reply> | undefined,
     answered: (reply: Reply) => void | Promise<void>,
@@ -104,6 +117,10 @@ export class OtpService {
       this.busy.set(false);
     }
   }
+}
+
+function includes(route: ActivatedRoute, wanted: ActivatedRoute): boolean {
+  return route === wanted || route.children.some((child) => includes(child, wanted));
 }
 
 function codeIsSent(flow: OtpFlow, reply: Reply): boolean {

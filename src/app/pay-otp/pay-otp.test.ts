@@ -208,6 +208,7 @@ it('a refused code closes the sheet only where the flow wants it', async () => {
 it('takes a bank token of six digits, and the button sends what the boxes show', async () => {
   TestBed.inject(OtpService).otpManageData.set({ flow, sent: { status: SUCCESS } });
   await harness.navigateByUrl('/otp/otp-token');
+  await pass();
   type(['123456']);
   await pass(300);
   await answer('confirm', REFUSED);
@@ -226,6 +227,16 @@ it.each([
   TestBed.inject(OtpService).start(flow, screen.route);
   await answer('prepare', { type: 'SUCCESS', code: 'I000001' });
   expect(url()).toBe(leads);
+});
+
+it.each(['is gone', 'goes'])('a code that comes when its caller %s opens nothing', async (when) => {
+  const screen = await harness.navigateByUrl('/pay', PaymentScreen);
+  TestBed.inject(OtpService).start(flow, screen.route);
+  const leaves = TestBed.inject(Router).navigateByUrl('/paid');
+  if (when === 'is gone') await leaves;
+  await answer('prepare', SUCCESS);
+  await leaves;
+  expect(url()).toBe('/paid');
 });
 
 it('opens only while a code is expected', async () => {

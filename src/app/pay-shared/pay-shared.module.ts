@@ -1,4 +1,6 @@
 import { NgModule } from '@angular/core';
+import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-balance-sheet.component';
+import { BalanceComponent } from './components/balance/balance.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
@@ -8,19 +10,25 @@ import { LimitProgressBarComponent } from './components/limit-progress-bar/limit
 import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
+import { PersonsFormComponent } from './components/persons-form/persons-form.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { PeriodComponent } from './components/period/period.component';
 import { ReceiptComponent } from './components/receipt/receipt.component';
 import { RowsComponent } from './components/rows/rows.component';
 import { TabsComponent } from './components/tabs/tabs.component';
+import { TermsComponent } from './components/terms/terms.component';
 import { TotalComponent } from './components/total/total.component';
 import { UserInformationDisclaimerComponent } from './components/user-information-disclaimer/user-information-disclaimer.component';
 import { WarningComponent } from './components/warning/warning.component';
 
 const PARTS = [
+  AddBalanceSheetComponent,
+  BalanceComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,
   TabsComponent,
+  TermsComponent,
   FilterBtnComponent,
   UserInformationDisclaimerComponent,
   BevolaCardComponent,
@@ -32,6 +40,8 @@ const PARTS = [
   OtpSheetComponent,
   PagedListDirective,
   PasscodeBoxesComponent,
+  PeriodComponent,
+  PersonsFormComponent,
   LanguageSheetComponent,
 ];
 

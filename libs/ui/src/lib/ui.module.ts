@@ -20,11 +20,13 @@ import { PayDynamicFieldsComponent } from './pay-dynamic-fields/pay-dynamic-fiel
 import { PayInputListComponent } from './pay-input-list/pay-input-list.component';
 import { PayKeyboardComponent } from './pay-keyboard/pay-keyboard.component';
 import { PayListModalComponent } from './pay-list-modal/pay-list-modal.component';
+import { PictureComponent } from './picture/picture.component';
 import { QoButtonComponent } from './qo-button/qo-button.component';
 import { QoImageUploadComponent } from './qo-image-upload/qo-image-upload.component';
 import { QoKeyboardComponent } from './qo-keyboard/qo-keyboard.component';
 import { QoPageTabbarComponent } from './qo-page-tabbar/qo-page-tabbar.component';
 import { QoSwitchComponent } from './qo-switch/qo-switch.component';
+import { RichTextComponent } from './rich-text/rich-text.component';
 import { SearchComponent } from './search/search.component';
 import { ShowAllComponent } from './show-all/show-all.component';
 import { TabsComponent } from './tabs/tabs.component';
@@ -50,6 +52,7 @@ const CONTROLS = [
   PayKeyboardComponent,
   PayListModalComponent,
   PayPageOverlayComponent,
+  PictureComponent,
   QoButtonComponent,
   QoImageUploadComponent,
   QoInputComponent,
@@ -57,6 +60,7 @@ const CONTROLS = [
   QoPageHeaderComponent,
   QoPageTabbarComponent,
   QoSwitchComponent,
+  RichTextComponent,
   SearchComponent,
   ShowAllComponent,
   TabsComponent,

@@ -2,7 +2,7 @@ import { Location } from '@angular/common';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NavigationEnd, provideRouter, Router, withRouterConfig } from '@angular/router';
-import { filter, firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom, skip } from 'rxjs';
 import { BroadcastService } from './broadcast';
 import { RouteService } from './route.service';
 import { provideFrame, startIn } from './testing/frame';
@@ -16,7 +16,10 @@ function start(language: 'ar' | 'en'): RouteService {
   localStorage.clear();
   startIn(language);
   const data = { rows: 3 };
-  const routes = ['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data }));
+  const routes = [
+    { path: 'start', redirectTo: 'b' },
+    ...['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data })),
+  ];
   TestBed.configureTestingModule({
     providers: [
       provideFrame(),
@@ -62,14 +65,23 @@ it.each([
     current: '/d',
   },
   { steps: ['/a', '/b', 'back', 'forward'], urls: ['/a', '/b'], previous: '/a', current: '/b' },
-  { steps: ['/a', '/a'], urls: ['/a', '/a'], previous: '/a', current: '/a' },
-  { steps: ['/a', '/b', 'back', 'back'], urls: ['/a', '/b'], previous: null, current: '/a' },
+  { steps: ['/a', '/b', '/b'], urls: ['/a', '/b'], previous: '/a', current: '/b' },
+  { steps: ['/a', '/b', 'back', 'back'], urls: ['/'], previous: null, current: '/' },
 ])('after $steps the history is $urls at $current', async ({ steps, urls, previous, current }) => {
   const service = start('ar');
   await go(...steps);
   expect(service.history.map(({ url }) => url)).toEqual(urls);
   expect(service.previousUrl$.value).toBe(previous);
   expect(service.currentUrl$.value).toBe(current);
+});
+
+it('returns also when the frame of a page has taken the steps for itself', async () => {
+  const service = start('en');
+  await go('/a', '/b');
+  vi.spyOn(TestBed.inject(Location), 'historyGo').mockReturnValue();
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo('/a');
+  expect(await ended).toBe('/a');
 });
 
 it('hands back what a screen had received, once after a step back', async () => {
@@ -87,4 +99,25 @@ it('hands back what a screen had received, once after a step back', async () => 
   service.clearCache();
   await go('/c');
   expect(service.history.map(({ url }) => url)).toEqual(['/c']);
+});
+
+it.each([
+  { steps: ['/a', '/b', '/c'], returns: '/a', back: null },
+  { steps: ['/a', '/b?tab=1', '/c', '/d'], returns: '/b', back: '/a' },
+  { steps: ['/a', '/start', '/c', '/d'], returns: '/start', back: '/a' },
+  { steps: ['/b', '/a', '/b', '/c'], returns: '/b', back: '/a' },
+  { steps: ['/a', '/b', '/c'], returns: '/d', back: '/b' },
+  { steps: ['/a', '/b', '/c', 'back'], returns: '/c', back: '/a' },
+])('returns to $returns after $steps, with $back behind it', async (given) => {
+  const service = start('en');
+  await go(...given.steps);
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo(given.returns);
+  await ended;
+  expect(keys.at(-1)).toBe('backward');
+  expect(service.previousUrl$.value).toBe(given.back);
+  const { length } = service.history;
+  if (given.back) await go('back');
+  expect(TestBed.inject(Router).url).toBe(given.back ?? '/a');
+  expect(service.history).toHaveLength(length);
 });

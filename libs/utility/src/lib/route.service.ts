@@ -16,11 +16,23 @@ import { LocaleService } from './modules/translation/services/locale.service';
 import { DEBUG_LOG } from './phone/log';
 import { Animations_Triggers } from './routing/enums/animations-triggers-enums';
 
-type HistoryEntry = { id: number; url: string; resolvedData: Data; queryParams: Params };
+type HistoryEntry = {
+  id: number;
+  url: string;
+  /** The address that was asked for; a route may have redirected it. */
+  asked: string;
+  resolvedData: Data;
+  queryParams: Params;
+};
 
 const CLEARED: HistoryEntry[] = [];
+/** In milliseconds; a step in the history takes a few. */
+const PATIENCE = 300;
 
-/** The addresses visited in this run, and the side from which each next page slides in. */
+/** For `info` of a navigation that leads back to where the customer comes from: it slides like a step back. */
+export const LEADS_BACK = 'leads back';
+
+/** The browser's history as far as this run knows it, and the side from which each next page slides in. */
 @Service()
 export class RouteService {
   private readonly router = inject(Router);
@@ -34,6 +46,8 @@ export class RouteService {
   readonly currentUrl$ = new BehaviorSubject<string | null>(null);
   /** For a screen that steps back in its own way. */
   customBackAction = false;
+  /** Where the steps under way are meant to end: frames inside a page have entries of their own in the history. */
+  returnsTo?: string;
 
   private entries: HistoryEntry[] = [];
   private index = 0;
@@ -45,6 +59,22 @@ export class RouteService {
   /** Called once, when somebody listens on the broadcast bus. */
   init(): void {
     this.router.events.subscribe((event) => this.follow(event));
+  }
+
+  /** Opens an earlier screen again, without a new entry in the history: where it was, or in place of the current one. */
+  returnTo(url: string): void {
+    if (!this.stepBackTo(url)) this.replaceBy(url);
+  }
+
+  /** As many steps back as lead to the address. Answers false, and does nothing, where the history lacks it. */
+  stepBackTo(url: string): boolean {
+    const visited = this.entries.slice(0, this.index).map((entry) => leadsTo(entry, url));
+    const at = visited.lastIndexOf(true);
+    if (at < 0) return false;
+    this.returnsTo = this.entries[at].url;
+    this.location.historyGo(at - this.index);
+    setTimeout(() => this.insist(), PATIENCE);
+    return true;
   }
 
   stepBack(): void {
@@ -73,12 +103,15 @@ export class RouteService {
   private follow(event: Event): void {
     if (event instanceof NavigationStart) {
       this.start = event;
-      if (this.history === CLEARED) this.history = this.entries = [];
-      if (event.navigationTrigger === 'popstate') this.announce(false);
+      if (this.history === CLEARED) this.forget();
+      if (event.navigationTrigger === 'popstate') {
+        this.announce(false);
+        this.moveTo(event);
+      }
     } else if (event instanceof GuardsCheckEnd) {
       // Before the page changes: the slide needs to know its side by then.
       if (event.shouldActivate && this.start.navigationTrigger === 'imperative')
-        this.announce(true);
+        this.announce(this.router.currentNavigation()?.extras.info !== LEADS_BACK);
     } else if (event instanceof ActivationEnd) {
       const { data, queryParams } = event.snapshot;
       if (Object.keys(data).length) this.resolvedData = data;
@@ -88,6 +121,15 @@ export class RouteService {
     }
   }
 
+  private replaceBy(url: string): void {
+    void this.router.navigateByUrl(url, { replaceUrl: true, info: LEADS_BACK });
+  }
+
+  /** Steps that only a frame has made start no navigation. */
+  private insist(): void {
+    if (this.returnsTo && !this.router.currentNavigation()) this.replaceBy(this.returnsTo);
+  }
+
   /** In Arabic the next page comes from the left. */
   private announce(onwards: boolean): void {
     const fromTheRight = onwards === (this.locale.direction$.value === 'ltr');
@@ -95,26 +137,37 @@ export class RouteService {
     this.broadcast.send({ key: fromTheRight ? FORWARD_ROUTING : BACKWARD_ROUTING });
   }
 
-  private record({ id, urlAfterRedirects: url }: NavigationEnd): void {
-    const { navigationTrigger, restoredState } = this.start;
-    if (navigationTrigger === 'imperative') {
-      const { resolvedData, queryParams } = this;
-      const kept = this.entries.slice(0, this.index + 1);
-      this.entries = [...kept, { id, url, resolvedData, queryParams }];
-      this.index = kept.length;
-    } else if (navigationTrigger === 'popstate') {
-      const restored = this.entries.findIndex((entry) => entry.id === restoredState?.navigationId);
-      this.index = Math.max(0, restored);
-      if (restored >= 0)
-        this.entries = this.entries.map((entry, at) =>
-          at === restored ? { ...entry, id } : entry,
-        );
-    }
+  /** The browser stands there already, whatever becomes of the navigation. Entries from before a reload are unknown. */
+  private moveTo({ restoredState, url }: NavigationStart): void {
+    const id = restoredState?.navigationId;
+    this.index = this.entries.findIndex((entry) => entry.id === id && entry.url === url);
+    if (this.index < 0) this.forget();
+  }
+
+  private forget(): void {
+    this.history = this.entries = [];
+    this.index = 0;
+  }
+
+  private record({ id, url: asked, urlAfterRedirects: url }: NavigationEnd): void {
+    const { resolvedData, queryParams } = this;
+    const current = this.entries[this.index];
+    const stays = current?.url === url;
+    const entry = stays ? { ...current, id } : { id, url, asked, resolvedData, queryParams };
+    const inPlace = !current || stays || this.router.currentNavigation()?.extras.replaceUrl;
+    if (!inPlace) this.index++;
+    const ahead = inPlace ? this.entries.slice(this.index + 1) : [];
+    this.entries = [...this.entries.slice(0, this.index), entry, ...ahead];
     this.resolvedData = {};
     this.queryParams = {};
+    this.returnsTo = undefined;
     this.history = this.entries;
     this.previousUrl$.next(this.entries[this.index - 1]?.url ?? null);
-    this.currentUrl$.next(this.entries[this.index]?.url ?? null);
+    this.currentUrl$.next(url);
     this.log(this.history);
   }
+}
+
+function leadsTo({ url, asked }: HistoryEntry, wanted: string): boolean {
+  return [url, url.split(/[;?#]/)[0], asked].includes(wanted);
 }

@@ -43,9 +43,14 @@ export class SavedCardsService {
         this.list.update((cards) =>
           cards?.filter((card) => card.registrationId !== registrationId),
         );
-        this.getSavedCards().subscribe({ error: () => undefined });
+        this.refresh();
       },
-      error: () => undefined,
+      // The card may be gone all the same.
+      error: () => this.refresh(),
     });
+  }
+
+  private refresh(): void {
+    this.getSavedCards().subscribe({ error: () => undefined });
   }
 }

@@ -114,6 +114,8 @@ export class PayAuthenticateService {
     return this.post(
       endpoint`core-management/v1/user/${walletNumber}/change-password`,
       secrets,
+      {},
+      'ResetPasscode.unconfirmed',
     ).pipe(concatMap((reply) => this.takeNewPasscode(reply, secrets)));
   }
 
@@ -157,12 +159,17 @@ export class PayAuthenticateService {
    * Posts encrypted and plain members together with the transaction that their key belongs to. No money
    * moves by it: a payment has `sendEncrypted`.
    */
-  post<T>(endPoint: string, secrets: Secrets, plain: object = {}): Observable<Reply<T>> {
+  post<T>(
+    endPoint: string,
+    secrets: Secrets,
+    plain: object = {},
+    whenLost?: string,
+  ): Observable<Reply<T>> {
     return this.sendEncrypted(secrets, (encrypted) => {
       const authentication = { transactionId: this.transaction.transactionId };
       const deviceInfo = this.shared.deviceInfo();
       const body = { ...plain, ...encrypted, authentication, deviceInfo };
-      return this.xhr.call<T>({ endPoint, body, movesMoney: false });
+      return this.xhr.call<T>({ endPoint, body, whenLost, movesMoney: false });
     });
   }
 

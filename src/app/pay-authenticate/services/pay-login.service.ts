@@ -58,7 +58,11 @@ export class PayLoginService {
     patch(this.shared.walletInfo, { walletTier: wallet.walletTier });
     if (wallet.profileImage && !storedText(LOCALSTORAGEENUM.PROFILE_PHOTO))
       localStorage.setItem(LOCALSTORAGEENUM.PROFILE_PHOTO, wallet.profileImage);
+    return this.leadToNeeded(wallet);
+  }
 
+  /** As `checkBusinessRules`, for a record that has been taken over before. */
+  leadToNeeded(wallet: Pick<BusinessRules, 'idExpired' | 'dormant' | 'basicTier'>): boolean {
     if (wallet.idExpired || wallet.dormant) {
       this.authentication.renewActivate.set(wallet.idExpired ? 'renewId' : 'activateWallet');
       void this.router.navigateByUrl(address(PAGES.AUTHENTICATE, PAGES.RENEWDORMANT));

@@ -22,6 +22,8 @@ export class PhoneOwner {
     if (localStorage.getItem(MOBILENUMBER) !== mobileNumber) this.forget().catch(this.log);
     localStorage.setItem(MOBILENUMBER, mobileNumber);
     localStorage.setItem(WALLETNUMBER, walletNumber);
+    // A reload finds out by it whether the session of this tab is still about the owner.
+    sessionStorage.setItem(WALLETNUMBER, walletNumber);
   }
 
   /** The local entries are gone at once. */

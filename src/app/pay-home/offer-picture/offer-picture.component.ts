@@ -1,15 +1,18 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { PictureComponent } from '@quorvin-mobile/ui';
 import { LocaleService } from '@quorvin-mobile/utility';
 import { Offer } from '../services/offers.service';
 
-/** The shop's own picture, in the customer's language. Its place is kept, with the title when it never comes. */
+/** The shop's own picture, in the customer's language. */
 @Component({
   selector: 'orva-offer-picture',
+  imports: [PictureComponent],
   template: `
-    @if (isMissing()) {
-      <p>{{ picture().title }}</p>
+    @let shown = offer();
+    @if (isArabic()) {
+      <qo-picture [src]="shown.imageUrlAr" [alt]="shown.titleAr" />
     } @else {
-      <img [src]="picture().address" [alt]="picture().title" (error)="isMissing.set(true)" />
+      <qo-picture [src]="shown.imageUrlEn" [alt]="shown.titleEn" />
     }
   `,
   styles: `
@@ -17,33 +20,9 @@ import { Offer } from '../services/offers.service';
       display: block;
       border-radius: inherit;
     }
-
-    img,
-    p {
-      display: grid;
-      place-items: center;
-      inline-size: 100%;
-      aspect-ratio: 2;
-      object-fit: cover;
-      background: var(--surface-quiet);
-      border-radius: inherit;
-    }
-
-    p {
-      padding: var(--space-4);
-      font: var(--type-title);
-      text-align: center;
-    }
   `,
 })
 export class OfferPictureComponent {
-  private readonly isArabic = inject(LocaleService).isArabic;
+  protected readonly isArabic = inject(LocaleService).isArabic;
   readonly offer = input.required<Offer>();
-  protected readonly picture = computed(() => {
-    const { imageUrlAr, imageUrlEn, titleAr, titleEn } = this.offer();
-    return this.isArabic()
-      ? { address: imageUrlAr, title: titleAr }
-      : { address: imageUrlEn, title: titleEn };
-  });
-  protected readonly isMissing = linkedSignal({ source: this.picture, computation: () => false });
 }

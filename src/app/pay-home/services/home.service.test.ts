@@ -89,6 +89,25 @@ it.each([
   expect(TestBed.inject(Router).url).toBe(leadsTo);
 });
 
+it.each([
+  { needs: { dormant: true }, leadsTo: '/authenticate/renew-dormant' },
+  { needs: { idExpired: true }, leadsTo: '/authenticate/renew-dormant' },
+  { needs: { basicTier: true }, leadsTo: '/authenticate/activate-wallet' },
+  { needs: {}, leadsTo: '/' },
+])('who has got past the login with $needs is led to $leadsTo by the gate', async (given) => {
+  const gate = TestBed.inject(UserInformationDisclaimerService);
+  home.getWalletDetailsData(false);
+  answer(SUCCESS, { ...WALLET, ...given.needs });
+  expect(gate.passesGate()).toBe(given.leadsTo === '/');
+  await new Promise((later) => setTimeout(later));
+  expect(TestBed.inject(Router).url).toBe(given.leadsTo);
+});
+
+it('hands out the code of a card once', () => {
+  home.setCvvCode('123');
+  expect([home.getCvvCode(), home.getCvvCode()]).toEqual(['123', undefined]);
+});
+
 it('forgets the customer at the end of the session, also what is still on its way', () => {
   home.getWalletDetailsData(true);
   answer(SUCCESS, WALLET);

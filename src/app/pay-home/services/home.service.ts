@@ -1,8 +1,6 @@
 import { inject, Service, signal } from '@angular/core';
 import {
-  copyText,
   CustomerSession,
-  DEBUG_LOG,
   IN_BACKGROUND,
   patch,
   PayXhrService,
@@ -12,7 +10,6 @@ import {
 import { Observable } from 'rxjs';
 import { SavedTopUpCard } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { PayLoginService } from '../../pay-authenticate/services/pay-login.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
@@ -29,18 +26,27 @@ export class HomeService {
   private readonly profile = inject(UserProfileData);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly login = inject(PayLoginService);
-  private readonly messages = inject(CustomerMessages);
-  private readonly log = inject(DEBUG_LOG);
 
   /** Unset while the bank has named no list. */
   readonly savedCardsList = this.session.state<SavedTopUpCard[] | undefined>(() => undefined);
-  /** The code of the virtual card whose details have just been confirmed. */
-  readonly cvvCode = this.session.state<string | undefined>(() => undefined);
+  /** The code of the virtual card that the customer has just confirmed. */
+  private readonly cvvCode = this.session.state<string | undefined>(() => undefined);
   /** Which feature waits for the national address; its form leads back there. */
   readonly fromHomeToNat = this.session.state(() => false);
   readonly fromLocal = this.session.state(() => false);
   /** The dashboard's question for the theme has been answered, or has failed. */
   readonly themeApiFinalized = signal(false);
+
+  setCvvCode(code?: string): void {
+    this.cvvCode.set(code);
+  }
+
+  /** Only once: whoever takes the phone later needs a new confirmation. */
+  getCvvCode(): string | undefined {
+    const code = this.cvvCode();
+    this.cvvCode.set(undefined);
+    return code;
+  }
 
   /** Refreshes all that is known about the wallet. With the business rules it may lead to another screen. */
   getWalletDetailsData(checkBusinessRules: boolean): void {
@@ -67,25 +73,13 @@ export class HomeService {
     });
   }
 
-  /** Nobody may paste an older text as the IBAN: "Copied" only after it has been. */
-  async copyIbanValue(): Promise<void> {
-    const viban = this.balance.viban();
-    if (!viban) return;
-    try {
-      await copyText(viban);
-    } catch (error) {
-      this.log(error);
-      return;
-    }
-    this.messages.tell('success', 'General_Text.tooltip');
-  }
-
   private take(wallet: WalletDetails): void {
     patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
     // A reload forgets what the login has told
     const { fullName = wallet.fullName } = this.shared.userInfo();
     patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);
+    this.disclaimer.wallet.set(wallet);
     this.disclaimer.showUserUnderReview.set(wallet.userUnderReview);
   }
 }

@@ -25,6 +25,7 @@ const PAUSE = 300;
 })
 export class CodeBoxesComponent {
   private readonly device = inject(DeviceService);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly boxes = viewChildren<ElementRef<HTMLInputElement>>('box');
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -48,6 +49,8 @@ export class CodeBoxesComponent {
   /** All digits at once; an empty text empties the boxes. */
   fill(digits: string): void {
     this.boxes().forEach(({ nativeElement }, index) => (nativeElement.value = digits[index] ?? ''));
+    // The next key would begin anew
+    if (digits) this.leave();
     this.changed(this.device.isIOS() ? 0 : PAUSE);
   }
 
@@ -74,11 +77,17 @@ export class CodeBoxesComponent {
     this.focus(index - 1);
   }
 
-  /** Behind the last box, the keyboard closes. */
-  private focus(index: number): void {
+  focus(index: number): void {
     const box = this.boxes()[index]?.nativeElement;
     if (box) box.focus({ preventScroll: true });
-    else this.boxes()[index - 1].nativeElement.blur();
+    else this.leave();
+  }
+
+  /** The keyboard closes. A sheet takes the focus, so that Escape and the Back key still reach it. */
+  leave(): void {
+    const sheet = this.host.closest<HTMLElement>('[role="dialog"]');
+    if (sheet) sheet.focus({ preventScroll: true });
+    else this.boxes().forEach(({ nativeElement }) => nativeElement.blur());
   }
 
   private changed(pause = PAUSE): void {

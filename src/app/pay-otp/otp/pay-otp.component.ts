@@ -1,4 +1,14 @@
-import { Component, DestroyRef, effect, inject, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  inject,
+  Injector,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { Countdown, OTP_COUNTER } from '@quorvin-mobile/ui';
 import { DEBUG_LOG, hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -17,10 +27,17 @@ export class OtpComponent {
   private readonly shared = inject(PaySharedDataService);
   private readonly destroyed = inject(DestroyRef);
   private readonly seconds = inject(OTP_COUNTER);
+  private readonly injector = inject(Injector);
   private readonly boxes = viewChild.required(CodeBoxesComponent);
+  private readonly sentAgain = signal(false);
 
   protected readonly otp = inject(OtpService);
   protected readonly countdown = new Countdown();
+  /** What the countdown's line says to the eye. */
+  protected readonly announced = computed(() => {
+    if (!this.countdown.left()) return 'Otp.may-resend';
+    return this.sentAgain() ? 'Otp.code-sent' : undefined;
+  });
 
   constructor() {
     this.countdown.start(this.seconds);
@@ -33,10 +50,15 @@ export class OtpComponent {
     });
   }
 
-  protected reTimer(): void {
+  protected async reTimer(): Promise<void> {
     if (this.otp.busy()) return;
+    this.sentAgain.set(false);
     this.countdown.start(this.seconds);
-    this.otp.resend();
+    // The tapped line goes, and the focus with it
+    this.boxes().leave();
+    if (!(await this.otp.resend())) return;
+    this.sentAgain.set(true);
+    afterNextRender(() => this.boxes().focus(0), { injector: this.injector });
   }
 
   private async readSms(): Promise<void> {

@@ -1,13 +1,21 @@
-import { inject, Service } from '@angular/core';
+import { computed, inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { CustomerSession } from '@quorvin-mobile/utility';
+import { CustomerSession, exceeds } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ContactsService, FriendRecord } from './contacts.service';
 
 /** Somebody who is chosen by a typed number alone. */
 export type ContactPlaceholder = { mobileNumber: string; amount: string; notes: string };
 /** A chosen person, and what the feature adds. */
-export type Beneficiary = FriendRecord & { name?: string; amount?: string; notes?: string };
+export type Beneficiary = FriendRecord & {
+  name?: string;
+  /** Empty while it is none. */
+  amount?: number | string;
+  notes?: string;
+};
+
+export const MOST_PERSONS = 5;
+export const CONTACTS_PICKER = address(PAGES.SHARED, PAGES.CONTACTS_LIST);
 
 /** The picker's words, as text keys, and where it leads with the chosen persons. */
 export type PickerPage = {
@@ -54,6 +62,12 @@ export class PayContactsListService {
 
   /** The persons chosen last, in the order chosen. */
   readonly beneficiaries = this.session.state<Beneficiary[]>(() => []);
+  /** There are persons, and each has an amount: what a confirmation needs. */
+  readonly haveAmounts = computed(
+    () =>
+      this.beneficiaries().length > 0 &&
+      this.beneficiaries().every(({ amount = '' }) => exceeds(amount, 0)),
+  );
   /** As the last opener has set it. */
   readonly page = this.session.state<PickerPage | undefined>(() => undefined);
 
@@ -66,6 +80,6 @@ export class PayContactsListService {
   goToContactsList(page: PickerPage, clearBenefs = true): void {
     this.page.set(page);
     if (clearBenefs) this.beneficiaries.set([]);
-    void this.router.navigateByUrl(address(PAGES.SHARED, PAGES.CONTACTS_LIST));
+    void this.router.navigateByUrl(CONTACTS_PICKER);
   }
 }

@@ -49,8 +49,10 @@ export class PayXhrHost extends XhrHost {
     void this.router.navigateByUrl(address(PAGES.AUTHENTICATE, PAGES.FORGETPASSWORD));
   }
 
-  openTransactions(): void {
-    void this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS));
+  /** The dashboard takes the payment's place: nobody steps back to where it could be sent again. */
+  async openTransactions(): Promise<void> {
+    await this.router.navigateByUrl(address(PAGES.HOME, PAGES.HOME), { replaceUrl: true });
+    await this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS));
   }
 
   openStorePage(): Promise<void> {

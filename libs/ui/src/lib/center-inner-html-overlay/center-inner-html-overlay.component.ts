@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, input, output, ViewEncapsulation } from '@angular/core';
 import { kitTexts } from '../kit-texts';
 import { QoButtonComponent } from '../qo-button/qo-button.component';
+import { RichTextComponent } from '../rich-text/rich-text.component';
 import { ModalDirective } from '../sheet/modal.directive';
 
 let count = 0;
@@ -8,7 +9,7 @@ let count = 0;
 /** Terms or a warning, with the customer's answer to it. The screen hides it on `isAccept`. */
 @Component({
   selector: 'qo-center-inner-html-overlay',
-  imports: [ModalDirective, QoButtonComponent],
+  imports: [ModalDirective, QoButtonComponent, RichTextComponent],
   templateUrl: './center-inner-html-overlay.component.html',
   styleUrl: './center-inner-html-overlay.component.scss',
   // The styles must reach the HTML that the screen hands in.

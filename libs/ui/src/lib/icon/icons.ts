@@ -48,6 +48,7 @@ export const ICONS = {
   logout:
     '<path d="M14.25 3.75h-9.5v16.5h9.5"/><path d="M9.5 12h10.75M15.75 7.25 20.5 12l-4.75 4.75"/>',
   menu: '<path fill="var(--icon-fill,none)" d="M3.75 3.75h6.5v6.5h-6.5z"/><path fill="var(--icon-fill,none)" d="M13.75 3.75h6.5v6.5h-6.5z"/><path fill="var(--icon-fill,none)" d="M3.75 13.75h6.5v6.5h-6.5z"/><path fill="var(--icon-fill,none)" d="M13.75 17a3.25 3.25 0 1 0 6.5 0a3.25 3.25 0 1 0 -6.5 0z"/>',
+  more: '<path fill="currentColor" d="M4 12a1 1 0 1 0 2 0a1 1 0 1 0-2 0zM11 12a1 1 0 1 0 2 0a1 1 0 1 0-2 0zM18 12a1 1 0 1 0 2 0a1 1 0 1 0-2 0z"/>',
   offers:
     '<path fill="var(--icon-fill,none)" d="M3.75 3.75h8.5l8.5 8.5-8.5 8.5-8.5-8.5z"/><path stroke="var(--icon-detail,currentColor)" d="M7 8.25a1.25 1.25 0 1 0 2.5 0a1.25 1.25 0 1 0 -2.5 0z"/>',
   person:

@@ -83,8 +83,8 @@ it('shows a field also when the back end leaves out its name and its label', () 
   fixture.detectChanges();
   expect(all('datepicker, pay-input-list, qo-input')).toHaveLength(3);
   expect(all('.field-error').map(({ textContent }) => textContent.trim())).toEqual([
-    'field is required',
-    'is required',
+    'This field is required',
+    'This field is required',
   ]);
 });
 

@@ -6,4 +6,6 @@ export const PATTERN = {
   VAT: /^3\d*3$/,
   /** Names of streets, employers and the like, as the bank takes them. */
   ENGLISH: /^[A-Za-z0-9 ]+$/,
+  /** Letters, digits and blanks alone: a note that travels with money. */
+  PLAIN: /^[A-Za-z\u0621-\u064A0-9_ ]*$/,
 };

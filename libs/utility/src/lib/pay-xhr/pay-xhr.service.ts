@@ -53,6 +53,11 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
+    /**
+     * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
+     * stream then fails with `UnconfirmedPayment`, too.
+     */
+    whenLost?: string;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;
@@ -62,11 +67,15 @@ export type CallOptions = CallManner &
 /** For what a screen loads while it can already be used: no busy overlay, and the alerts stay. */
 export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as const;
 
-/** Nobody here knows whether the bank has paid. The customer has been told. */
+/** Nobody here knows whether the bank has paid, or done what else it was asked. The customer has been told. */
 export class UnconfirmedPayment extends Error {}
 
 /** In milliseconds. */
 const PAYMENT_TAKES_AT_MOST = 60_000;
+
+/** Not `randomUUID`: a web view may lack it. */
+const newKey = (): string =>
+  Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(36)).join('-');
 
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()
@@ -136,7 +145,7 @@ export class PayXhrService {
     const { endPoint = '', body, baseURL, lang, authToken, movesMoney } = options;
     const method = options.method || 'POST';
     // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
-    const key = method === 'GET' ? '' : crypto.randomUUID();
+    const key = method === 'GET' ? '' : newKey();
     const requestOptions = this.getRequestOptions(authToken, body, baseURL, lang, key);
     const noAnswer = () => new HttpErrorResponse({ statusText: 'No answer' });
     // The timeout of HttpClient does not reach a request that the phone itself sends.

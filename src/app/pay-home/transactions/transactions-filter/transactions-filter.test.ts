@@ -27,8 +27,8 @@ function open(fromCards = 'false'): void {
 function choose({ type, from, to }: { type?: string; from?: string; to?: string }): void {
   const choices = {
     'qo-input-list': types().find(({ value }) => value === type),
-    'datepicker[name=fromDate]': from,
-    'datepicker[name=toDate]': to,
+    'datepicker:first-child': from,
+    'datepicker:last-child': to,
   };
   for (const [selector, choice] of Object.entries(choices))
     if (choice) part(selector).triggerEventHandler('inputModelChange', choice);

@@ -3,7 +3,7 @@ import { booleanAttribute, Component, computed, inject, input, output } from '@a
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
-import { LocaleService, succeeded } from '@quorvin-mobile/utility';
+import { LocaleService, RouteService, succeeded } from '@quorvin-mobile/utility';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
@@ -26,6 +26,7 @@ export type HeaderType = 'ARROW' | 'BOTH' | 'LOGO' | 'STORE' | 'TITLE' | '';
 export class HeaderComponent {
   private readonly location = inject(Location);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly locale = inject(LocaleService);
   private readonly sharing = inject(TextSharing);
   private readonly store = inject(StoreService);
@@ -67,7 +68,8 @@ export class HeaderComponent {
   protected onClickBack(): void {
     const backUrl = this.backUrl();
     if (!backUrl) this.location.back();
-    else if (backUrl !== '0') void this.router.navigate([address(backUrl)]);
+    else if (backUrl !== '0')
+      this.route.returnTo(this.router.createUrlTree([address(backUrl)]).toString());
     this.clickBack.emit();
   }
 

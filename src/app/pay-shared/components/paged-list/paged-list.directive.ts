@@ -10,12 +10,11 @@ export class PagedListDirective {
   private readonly body = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private lastPosition = 0;
 
+  /** The list that the element shows. */
   readonly payPagedList = input.required<PagedList<unknown>>();
 
   constructor() {
-    afterRenderEffect(() => {
-      if (!this.payPagedList().isLoading() && !this.payPagedList().error()) this.fill();
-    });
+    afterRenderEffect(() => this.fill());
   }
 
   /** Only on the way down: rows that go away also move the list. */
@@ -26,9 +25,11 @@ export class PagedListDirective {
     if (goesDown && this.heightBelow() <= clientHeight) this.payPagedList().next();
   }
 
-  /** Where nothing is left below, nobody can scroll for more. */
+  /** Where nothing is left below, nobody can scroll for more. A page that has failed waits for the customer. */
   protected fill(): void {
-    if (this.body.clientHeight && this.heightBelow() < 1) this.payPagedList().next();
+    const list = this.payPagedList();
+    if (list.isLoading() || list.error() || !this.body.clientHeight) return;
+    if (this.heightBelow() < 1) list.next();
   }
 
   private heightBelow(): number {

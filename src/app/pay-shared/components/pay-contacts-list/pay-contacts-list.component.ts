@@ -10,13 +10,13 @@ import { normaliseMobile } from '../../services/normalise-mobile';
 import {
   Beneficiary,
   ContactPlaceholder,
+  MOST_PERSONS,
   PayContactsListService,
 } from '../../services/pay-contacts-list.service';
 import { AvatarComponent } from '../avatar/avatar.component';
 import { HeaderComponent } from '../header/header.component';
 
 const ROWS_AT_ONCE = 50;
-const MOST_PERSONS = 5;
 
 /** Where every feature that pays or asks people lets the customer choose them. */
 @Component({

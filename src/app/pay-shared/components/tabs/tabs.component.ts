@@ -13,6 +13,8 @@ export class TabsComponent {
   readonly tabsNames = input(['Main', 'Secondary']);
   /** The name of the view that is open. */
   readonly activeTab = input('Main');
+  /** How many wait behind a tab, by its name. None are not counted. */
+  readonly counts = input<Record<string, number>>({});
   /** Also for a tap on the tab that is active already. */
   readonly tabActivated = output<string>();
 

@@ -23,7 +23,7 @@ const RULES = {
   numberLength: (text, { numberLength }) => text.length === numberLength,
   NumberCouldRangeBetween: fits,
   ADDRESS: PATTERN.ENGLISH,
-  noSpecialCharcters: /^[A-Za-z\u0621-\u064A0-9_ ]+$/,
+  noSpecialCharcters: PATTERN.PLAIN,
   englishLetters: /^[A-Za-z ]+$/,
   engLettersAndNumers: PATTERN.ENGLISH,
 } satisfies Record<string, RegExp | Test>;

@@ -2,8 +2,8 @@ import { Component, inject, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
-import { PaySharedLocalStorageService } from '../../pay-shared/pay-shared-localstorage.service';
-import { BalanceService } from '../../pay-shared/services/balance.service';
+import { PaySharedLocalStorageService } from '../../pay-shared-localstorage.service';
+import { BalanceService } from '../../services/balance.service';
 
 const SHOW_BALANCE = 'showBalance';
 
@@ -18,6 +18,7 @@ export class BalanceComponent {
   private readonly storage = inject(PaySharedLocalStorageService);
   protected readonly balance = inject(BalanceService).availableBalance;
   protected readonly isShown = signal((this.storage.getValue(SHOW_BALANCE) || 'true') === 'true');
+  /** The customer wants to top up. */
   readonly add = output();
 
   protected toggle(): void {

@@ -1,0 +1,189 @@
+import type { Page } from '@playwright/test';
+import { askForCode, TEXTS as SIGN_UP } from './support/sign-up.ts';
+import {
+  expect,
+  holdSessionEnd,
+  logIn,
+  openLogin,
+  test,
+  typeCode,
+  typeDigits,
+} from './support/wallet.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const unconfirmed = (page: Page) =>
+  page.getByRole('alertdialog').filter({ hasText: 'We could not confirm the result' });
+
+/** Up to the code that turns 1,000 points into 10 riyals. */
+async function pay(page: Page): Promise<void> {
+  await page.goto('/trial/pay');
+  await button(page, 'Pay').click();
+  await typeCode(page, '1234');
+}
+
+/** The payment has led to the transactions, and happened as often as told. */
+async function expectPayments(page: Page, times: number): Promise<void> {
+  await button(page, 'OK').click();
+  await expect(page).toHaveURL('/home/all-trxs');
+  const payments = page.locator('orva-transaction-row').filter({ hasText: '+10.00' });
+  await expect(page.locator('orva-transaction-row')).not.toHaveCount(0);
+  await expect(payments).toHaveCount(times);
+}
+
+test.describe('a payment', () => {
+  test('whose connection breaks is made once, and has its receipt', async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: 'cut', walletNumber });
+    await logIn(page, customer, 'en');
+    await pay(page);
+    await expect(page.getByText('Paid')).toBeVisible();
+    await page.goto('/home/home');
+    await expect(page.locator('.amount-main')).toContainText('8,260.75');
+  });
+
+  test('whose answer is lost is made once, and leads to the transactions', async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: 'lose', walletNumber });
+    await logIn(page, customer, 'en');
+    await pay(page);
+    await expect(unconfirmed(page)).toBeVisible();
+    await expectPayments(page, 1);
+  });
+
+  test('that is never answered holds nobody for more than a minute', async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: 'hang', walletNumber });
+    await page.clock.install();
+    const sent = page.waitForRequest('**/redeem-points/confirm');
+    await logIn(page, customer, 'en');
+    await pay(page);
+    await sent;
+    await page.clock.runFor(59_000);
+    await expect(unconfirmed(page)).toBeHidden();
+    await page.clock.runFor(1000);
+    await expect(unconfirmed(page)).toBeVisible();
+    await expectPayments(page, 0);
+  });
+
+  test('is unconfirmed when the session ends before its answer', async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: 'hang', walletNumber });
+    await logIn(page, customer, 'en');
+    const endSession = await holdSessionEnd(page, 'qp-vouchers/is-active');
+    const sent = page.waitForRequest('**/redeem-points/confirm');
+    await pay(page);
+    await sent;
+    endSession();
+    await expect(unconfirmed(page)).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(page).toHaveURL('/authenticate/login');
+  });
+});
+
+for (const { go, told } of [
+  { go: 'cut', told: undefined },
+  { go: 'lose', told: 'We could not confirm your new passcode' },
+] as const)
+  test(`a new passcode holds when the line breaks (${go})`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await logIn(page, customer, 'en');
+    await expect(page).toHaveURL('/home/home');
+    await wallet.goWrong({
+      path: 'change-password',
+      do: go,
+      walletNumber: customer.walletNumber,
+    });
+    await page.goto('/user-profile');
+    await page.getByRole('link', { name: 'Change passcode' }).click();
+    await typeDigits(page, `${customer.passcode}2468`);
+    await button(page, 'Save').click();
+    if (told) {
+      await expect(page.getByRole('alertdialog')).toContainText(told);
+      await button(page, 'OK').click();
+    } else {
+      await expect(page).toHaveURL('/user-profile');
+    }
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    await logIn(page, { ...customer, passcode: '2468' }, 'en');
+  });
+
+for (const go of ['cut', 'lose'] as const)
+  test(`a deleted card is gone when the line breaks (${go})`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await logIn(page, customer, 'en');
+    await expect(page).toHaveURL('/home/home');
+    await wallet.goWrong({ path: 'topup-cards/', do: go, walletNumber: customer.walletNumber });
+    await page.goto('/menu/add-balance-card-manage');
+    await button(page, 'Delete card 4821').click();
+    await button(page, 'Confirm').click();
+    await expect(page.getByRole('listitem').filter({ hasText: 'XXXX' })).toHaveText([/0937/]);
+    await expect(page.getByRole('alert')).toHaveCount(go === 'cut' ? 0 : 1);
+  });
+
+for (const go of ['cut', 'lose'] as const)
+  test(`a new member is registered when the line breaks (${go})`, async ({ page, wallet }) => {
+    const customer = await wallet.customer('new');
+    await askForCode(page, customer, 'en');
+    await typeCode(page, '1234');
+    await expect(page.getByText(SIGN_UP.en.passcode)).toBeVisible();
+    await wallet.goWrong({ path: 'user/register', do: go, walletNumber: customer.walletNumber });
+    await typeDigits(page, '2468');
+    if (go === 'lose') {
+      // The next code finds out that the wallet exists.
+      await button(page, SIGN_UP.en.next).click();
+      await typeCode(page, '1234');
+      await expect(page.getByText(SIGN_UP.en.login)).toBeVisible();
+      await typeDigits(page, '2468');
+    }
+    await expect(button(page, 'Verify')).toBeVisible();
+  });
+
+test('after the end of a session every button works again', async ({ page, wallet }) => {
+  const customer = await wallet.customer();
+  const { walletNumber } = customer;
+  const endSession = await holdSessionEnd(page, 'qp-vouchers/is-active');
+  await logIn(page, customer, 'en');
+  const sendNumber = async (): Promise<void> => {
+    await expect(page).toHaveURL('/home/home');
+    await page.locator('.header .avatar').click();
+    await page.getByRole('link', { name: 'VAT number' }).click();
+    await page.getByLabel('I have a VAT number', { exact: true }).check();
+    await page.getByRole('textbox').fill('310122393500003');
+    await button(page, 'Submit').click();
+  };
+  await expect(page.locator('.amount-main')).toContainText('8,250.75');
+  await wallet.goWrong({ path: '/update', do: 'hang', walletNumber });
+  const sent = page.waitForRequest('**/update');
+  await sendNumber();
+  await sent;
+  endSession();
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+  await typeDigits(page, customer.passcode);
+  await sendNumber();
+  await expect(page.getByText('310122393500003')).toBeVisible();
+});
+
+test('after the end of a session codes are sent again', async ({ page, wallet }) => {
+  const customer = await wallet.customer('dormant');
+  const { walletNumber } = customer;
+  const endSession = await holdSessionEnd(page, 'qp-vouchers/is-active');
+  await wallet.goWrong({ path: 'reactivate/prepare', do: 'hang', walletNumber });
+  await openLogin(page, customer, 'en');
+  await typeDigits(page, customer.passcode);
+  const sent = page.waitForRequest('**/reactivate/prepare');
+  await button(page, 'Reactivate wallet').click();
+  await sent;
+  endSession();
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+  await typeDigits(page, customer.passcode);
+  await button(page, 'Reactivate wallet').click();
+  await typeCode(page, '1234');
+  await expect(page).toHaveURL('/home/home');
+});

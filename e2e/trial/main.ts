@@ -1,0 +1,2 @@
+import './trial-routes';
+import '../../src/main';
