@@ -31,6 +31,15 @@ test('says "Copied" for five seconds after the last copy, and never without one'
   await expect(copied).toBeHidden();
 });
 
+test('a tap anywhere on a sum shows what it is made of', async ({ page }) => {
+  await page.goto('/rows');
+  const fees = page.locator('.card').first().getByText('الرسوم', { exact: true });
+  await expect(fees).toHaveCount(0);
+  const { x, y } = (await page.getByText('إجمالي الرسوم').boundingBox())!;
+  await page.mouse.click(x + 2, y + 2);
+  await expect(fees).toBeVisible();
+});
+
 for (const size of [100, 200])
   for (const name of ['rows', 'receipts'])
     test(`${name} at 320 px with ${size} % text: nothing leaves the screen`, async ({ page }) => {

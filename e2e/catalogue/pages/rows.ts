@@ -2,7 +2,6 @@ import { Component, signal } from '@angular/core';
 import {
   DetailBlock,
   DetailRow,
-  Status,
   statusOf,
 } from '../../../src/app/pay-shared/components/rows/detail-row';
 import { SharedText } from '../../../src/app/pay-shared/components/receipt/shared-text';
@@ -39,6 +38,13 @@ const EVERY_LOOK: DetailRow[] = [
     look: 'amount',
     parts: charges,
   },
+  {
+    label: 'Wlt-to-Wlt.Requests.details-page.status',
+    value: 'Wlt-to-Wlt.Requests.card.cancelled',
+    look: 'key',
+    tone: 'soft',
+  },
+  { label: 'Home.balance.bevola', value: 1500, look: 'number', icon: 'offers' },
   { label: 'Home.latest-trx.date-time', value: TIME, look: 'number' },
   { label: 'Add_Balance_Iban.label', value: ' ', look: 'code' },
   { label: 'Home.latest-trx.fees', value: 'none', look: 'amount' },
@@ -78,7 +84,8 @@ export class RowsPage {
 }
 
 type Receipt = {
-  blocks: (DetailBlock & { status: Status })[];
+  blocks: DetailBlock[];
+  summary?: DetailBlock;
   shared?: SharedText;
   nextLabel?: string;
 };
@@ -97,6 +104,7 @@ const done = (code?: string): DetailRow[] => [
     @for (receipt of receipts; track $index) {
       <pay-receipt
         [blocks]="receipt.blocks"
+        [summary]="receipt.summary"
         [shared]="receipt.shared"
         [nextLabel]="receipt.nextLabel ?? ''"
         (next)="told.set('next')"
@@ -121,6 +129,21 @@ export class ReceiptsPage {
         { status: statusOf(undefined, DONE), rows: done() },
       ],
       nextLabel: 'Wlt-to-Wlt.transfer.results.new',
+    },
+    {
+      summary: {
+        status: { outcome: 'success', text: 'split-bill.success-result' },
+        rows: [
+          { label: 'split-bill.bill-total-amt', value: 250, look: 'amount', isMain: true },
+          { label: 'Home.latest-trx.date-time', value: TIME, look: 'number' },
+        ],
+      },
+      blocks: ['ريم الساير', NAME].map((name) => ({
+        rows: [
+          { label: 'split-bill.dividen-contact', value: [name, '0550001234'], look: 'long' },
+          { label: 'Home.latest-trx.amount', value: 83.33, look: 'amount', isMain: true },
+        ],
+      })),
     },
     {
       blocks: [{ status: { outcome: 'failure', text: 'Hyper-Pay.result.trans-fail' }, rows: [] }],

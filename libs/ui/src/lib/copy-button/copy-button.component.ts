@@ -12,6 +12,7 @@ const SHOWN_FOR = 5000;
   imports: [IconButtonComponent, QoButtonComponent, TranslatePipe],
   templateUrl: './copy-button.component.html',
   styleUrl: './copy-button.component.scss',
+  host: { '[class.wide]': '!!label()' },
 })
 export class CopyButtonComponent implements OnDestroy {
   private readonly log = inject(DEBUG_LOG);

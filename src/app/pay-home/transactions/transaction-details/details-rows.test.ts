@@ -1,4 +1,4 @@
-import { partsOf } from '../../../pay-shared/components/rows/detail-row';
+import { valuesOf } from '../../../pay-shared/components/rows/detail-row';
 import { TransactionRecord } from '../../services/transaction-record';
 import { detailsOf } from './details-rows';
 
@@ -6,7 +6,7 @@ import { detailsOf } from './details-rows';
 function told(record: TransactionRecord): string[] {
   const { rows } = detailsOf(record, 'Layan Alotaibi', () => '5-3-2024 | 10:24');
   return rows
-    .map((row) => ({ label: row.label.split('.').at(-1), value: partsOf(row).join() }))
+    .map((row) => ({ label: row.label.split('.').at(-1), value: valuesOf(row).join() }))
     .filter(({ value }) => value)
     .map(({ label, value }) => `${label}: ${value}`);
 }

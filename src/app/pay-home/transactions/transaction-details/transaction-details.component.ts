@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { QoButtonComponent } from '@quorvin-mobile/ui';
 import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
@@ -19,7 +18,7 @@ import { detailsOf } from './details-rows';
 /** One past transaction, with its invoice. */
 @Component({
   selector: 'orva-pay-transaction-details',
-  imports: [PaySharedModule, QoButtonComponent, TranslatePipe],
+  imports: [PaySharedModule, QoButtonComponent],
   templateUrl: './transaction-details.component.html',
 })
 export class TrxDetailsComponent {

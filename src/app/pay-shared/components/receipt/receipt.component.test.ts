@@ -3,7 +3,7 @@ import { provideRouter, Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '@quorvin-mobile/utility';
 import { provideFrame, startIn } from '../../../../../libs/utility/src/lib/testing/frame';
-import { DetailRow, statusOf } from '../rows/detail-row';
+import { DetailRow, outcomeRow, statusOf } from '../rows/detail-row';
 import { ReceiptComponent } from './receipt.component';
 import { SharedText, sharedText } from './shared-text';
 
@@ -32,7 +32,12 @@ function place(codes: (string | undefined)[]) {
   const screen: HTMLElement = fixture.nativeElement;
   const texts = (selector: string) =>
     [...screen.querySelectorAll(selector)].map(({ textContent }) => textContent.trim());
-  return { fixture, screen, outcome: () => texts('.outcome p'), statuses: () => texts('.status') };
+  return {
+    fixture,
+    screen,
+    outcome: () => texts('.outcome p'),
+    statuses: () => texts('dd').filter((_, index) => texts('dt')[index] === 'Status'),
+  };
 }
 
 const [ARRIVED, REFUSED, UNKNOWN_CODE] = ['I000000', 'E200055', 'E999999'];
@@ -55,23 +60,22 @@ it('each of several persons has a status, one alone has none beside the outcome'
   expect(place([ARRIVED]).statuses()).toEqual([]);
 });
 
-it('tells the feature before it leads home, in place of the receipt', async () => {
-  const router = TestBed.inject(Router);
-  const navigate = vi.spyOn(router, 'navigate');
+it('tells the feature before it leads home', async () => {
   const { fixture, screen } = place([ARRIVED]);
-  const told = vi.fn(() => expect(navigate).not.toHaveBeenCalled());
+  const router = TestBed.inject(Router);
+  const told = vi.fn(() => expect(router.currentNavigation()).toBeNull());
   fixture.componentInstance.home.subscribe(told);
   screen.querySelector<HTMLElement>('.foot button')!.click();
   await fixture.whenStable();
   expect(told).toHaveBeenCalledOnce();
-  expect(navigate).toHaveBeenCalledWith(['/home'], { replaceUrl: true });
+  expect(router.url).toBe('/home/home');
 });
 
 const PERSON: DetailRow[] = [
   { label: 'Wlt-to-Wlt.share-text.name', value: '' },
   { label: 'Signup.Form.mobile', value: '0550001234' },
   { label: 'Home.latest-trx.amount', value: 1250.5, look: 'amount' },
-  { label: 'TRX_STATUS', value: 'Sdad.unconfirmed', look: 'key' },
+  outcomeRow({ outcome: 'unconfirmed' }),
 ];
 const SEPARATOR = 'ـ'.repeat(26);
 const IBAN = 'SA4420000001234567891234';

@@ -1,8 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { QoButtonComponent } from '@quorvin-mobile/ui';
-import { RefusalTexts } from '@quorvin-mobile/utility';
+import { RefusalTexts, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { HeaderComponent } from '../header/header.component';
 import { PaySummaryCardComponent } from '../pay-summary-card/pay-summary-card.component';
@@ -11,6 +10,13 @@ import { RowsComponent } from '../rows/rows.component';
 import { SharedText, sharedText } from './shared-text';
 
 const UNKNOWN: Status = { outcome: 'unconfirmed', text: 'API_ERRORS.UNCONFIRMED' };
+
+/** Nobody may read that all is well while something is not. */
+function worstOf(blocks: DetailBlock[]): Status | undefined {
+  const first = (outcome: Outcome): Status | undefined =>
+    blocks.find(({ status }) => status?.outcome === outcome)?.status;
+  return first('failure') ?? first('unconfirmed') ?? first('success');
+}
 
 /** The whole screen after something has been done: its outcome, its rows, and the ways on. */
 @Component({
@@ -22,10 +28,12 @@ const UNKNOWN: Status = { outcome: 'unconfirmed', text: 'API_ERRORS.UNCONFIRMED'
 export class ReceiptComponent {
   private readonly translate = inject(TranslateService);
   private readonly refusals = inject(RefusalTexts);
-  private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
 
-  /** One paper for one block; of several persons or bills each has a card with its own status. */
-  readonly blocks = input.required<(DetailBlock & { status: Status })[]>();
+  /** One block is a receipt. Several have a card each, with their own status, below the worst outcome. */
+  readonly blocks = input.required<DetailBlock[]>();
+  /** Stands above several blocks in place of that outcome: what is true of them all. */
+  readonly summary = input<DetailBlock>();
   /** Without it there is nothing to share. */
   readonly shared = input<SharedText>();
   /** The words on the button that leads on, such as "New transfer". */
@@ -34,20 +42,19 @@ export class ReceiptComponent {
   /** Comes before the way home. */
   readonly home = output();
 
-  /** Never says that all is well while something is not. */
+  protected readonly paper = computed((): DetailBlock => {
+    const blocks = this.blocks();
+    const together = blocks.length === 1 ? blocks[0] : { status: worstOf(blocks), rows: [] };
+    return this.summary() ?? together;
+  });
+  protected readonly cards = computed(() =>
+    this.blocks().filter((block) => block !== this.paper()),
+  );
   protected readonly status = computed((): Status => {
-    const all = this.blocks().map(({ status }) => status);
-    const first = (outcome: Outcome): Status | undefined =>
-      all.find((status) => status.outcome === outcome);
-    return first('failure') ?? first('unconfirmed') ?? first('success') ?? UNKNOWN;
+    const { status = UNKNOWN } = this.paper();
+    return status.outcome === 'unconfirmed' ? { ...UNKNOWN, ...status } : status;
   });
-  protected readonly told = computed(() => {
-    const status = this.status();
-    return textOf(
-      status.outcome === 'unconfirmed' ? { ...UNKNOWN, ...status } : status,
-      this.refusals,
-    );
-  });
+  protected readonly told = computed(() => textOf(this.status(), this.refusals));
   protected readonly text = computed(() => {
     const shared = this.shared();
     return shared ? sharedText(shared, this.translate) : '';
@@ -55,6 +62,6 @@ export class ReceiptComponent {
 
   protected goHome(): void {
     this.home.emit();
-    void this.router.navigate([address(PAGES.HOME)], { replaceUrl: true });
+    this.route.returnTo(address(PAGES.HOME, PAGES.HOME));
   }
 }

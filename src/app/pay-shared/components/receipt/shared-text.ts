@@ -1,5 +1,5 @@
 import { TranslateService } from '@ngx-translate/core';
-import { DetailRow, partsOf, RIYAL } from '../rows/detail-row';
+import { DetailRow, RIYAL, valuesOf } from '../rows/detail-row';
 
 /** What a receipt hands on as plain text, a line each. What has no value is left out. */
 export type SharedText =
@@ -17,7 +17,7 @@ export function sharedText(shared: SharedText, translate: TranslateService): str
   if ('text' in shared) {
     const values = Object.entries(shared.values).map(([name, value]) => [
       name,
-      partsOf({ value }, String).join(' - ') || MISSING,
+      valuesOf({ value }, String).join(' - ') || MISSING,
     ]);
     const lines = textOf(shared.text, Object.fromEntries(values) as object).split('\n');
     return lines.filter((line) => !line.includes(MISSING)).join('\n');
@@ -26,7 +26,7 @@ export function sharedText(shared: SharedText, translate: TranslateService): str
   const lineOf = (line: string | DetailRow): string => {
     if (typeof line === 'string') return textOf(line);
     const { label, look, currency = look === 'amount' ? RIYAL : '' } = line;
-    const parts = partsOf(line, String);
+    const parts = valuesOf(line, String);
     const value = parts.map((part) => (look === 'key' ? textOf(part) : part)).join(' - ');
     return value && `${textOf(label)}: ${value}${currency && ` ${textOf(currency)}`}`;
   };

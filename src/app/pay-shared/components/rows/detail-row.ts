@@ -1,3 +1,4 @@
+import { IconName } from '@quorvin-mobile/ui';
 import { Amount, formatAmount, RefusalTexts, STATUSCODE } from '@quorvin-mobile/utility';
 
 export const RIYAL = 'Home.limits.currency-full';
@@ -19,6 +20,10 @@ export type DetailRow = {
   currency?: string;
   /** Beside the label: "(An invitation will be sent)". */
   mark?: string;
+  /** Before the value. */
+  icon?: IconName;
+  /** The colour of a state. */
+  tone?: 'success' | 'error' | 'soft';
   /** What the screen is about, such as amount and reference. A receipt shows it large, at its top. */
   isMain?: boolean;
   /** What the value is made of. A tap on the row shows it. */
@@ -39,11 +44,11 @@ export type Status = {
 /** One person or bill. */
 export type DetailBlock = { rows: DetailRow[]; status?: Status };
 
-/** The icon and the word of each outcome. */
+/** What each outcome looks like, and its word. */
 export const OUTCOMES = {
-  success: { icon: 'success', word: 'Sdad.I000000' },
-  failure: { icon: 'error', word: 'Sdad.failure' },
-  unconfirmed: { icon: 'warning', word: 'Sdad.unconfirmed' },
+  success: { icon: 'success', tone: 'success', word: 'Sdad.I000000' },
+  failure: { icon: 'error', tone: 'error', word: 'Sdad.failure' },
+  unconfirmed: { icon: 'warning', tone: 'soft', word: 'Sdad.unconfirmed' },
 } as const;
 
 /** By the bank's code for one person or bill. `done` is the text of a success. */
@@ -54,17 +59,24 @@ export function statusOf(code: string | null | undefined, done: string): Status 
     : { outcome: 'failure', code };
 }
 
+/** The outcome in one word, for shared texts. */
+export const outcomeRow = ({ outcome }: Status): DetailRow => ({
+  label: 'TRX_STATUS',
+  value: OUTCOMES[outcome].word,
+  look: 'key',
+});
+
 /** A text, or a key of the text tables. */
 export const textOf = ({ outcome, text, code }: Status, refusals: RefusalTexts): string =>
   text ?? (code ? refusals.textOf(code) : OUTCOMES[outcome].word);
 
-/** Those parts of a value that there are. Shared texts write amounts in their own way. */
-export function partsOf(
+/** Those values that there are. Shared texts write amounts in their own way. */
+export function valuesOf(
   { value, look }: Pick<DetailRow, 'value' | 'look'>,
   writeAmount: (amount: Value) => string = formatAmount,
 ): string[] {
   return [value]
     .flat()
-    .map((part) => (look === 'amount' ? writeAmount : String)(part ?? '').trim())
+    .map((one) => (look === 'amount' ? writeAmount : String)(one ?? '').trim())
     .filter(Boolean);
 }

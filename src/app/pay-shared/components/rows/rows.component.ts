@@ -1,8 +1,17 @@
 import { booleanAttribute, Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CopyButtonComponent, IconComponent, IconName } from '@quorvin-mobile/ui';
+import { CopyButtonComponent, IconComponent } from '@quorvin-mobile/ui';
 import { RefusalTexts } from '@quorvin-mobile/utility';
-import { DetailBlock, DetailRow, OUTCOMES, partsOf, RIYAL, Status, textOf } from './detail-row';
+import {
+  DetailBlock,
+  DetailRow,
+  outcomeRow,
+  OUTCOMES,
+  RIYAL,
+  Status,
+  textOf,
+  valuesOf,
+} from './detail-row';
 
 /** What a confirmation, a receipt or a past transaction tells: one block, or one for each person or bill. */
 @Component({
@@ -26,25 +35,24 @@ export class RowsComponent {
     this.blocks().map(({ rows, status }) => {
       const onTop = rows.filter(({ isMain }) => isMain && this.onReceipt());
       const below = rows.filter((row) => !onTop.includes(row));
-      return {
-        lists: [
-          { look: 'summary', rows: this.withValue(onTop) },
-          { look: 'facts', rows: this.withValue(below), status: this.signOf(status) },
-        ].filter((list) => list.rows.length),
-      };
+      // A receipt has its outcome at the top.
+      if (status && !this.onReceipt()) below.unshift(this.rowOf(status));
+      return [
+        { look: 'summary', rows: this.withValue(onTop) },
+        { look: 'facts', rows: this.withValue(below) },
+      ].filter((list) => list.rows.length);
     }),
   );
 
-  /** A receipt has its outcome at the top. */
-  private signOf(status?: Status): { icon: IconName; text: string } | undefined {
-    if (!status || this.onReceipt()) return undefined;
-    return { icon: OUTCOMES[status.outcome].icon, text: textOf(status, this.refusals) };
+  private rowOf(status: Status): DetailRow {
+    const { icon, tone } = OUTCOMES[status.outcome];
+    return { ...outcomeRow(status), value: textOf(status, this.refusals), icon, tone };
   }
 
-  private withValue(rows: DetailRow[]): { row: DetailRow; parts: string[] }[] {
+  private withValue(rows: DetailRow[]): { row: DetailRow; values: string[]; isPart: boolean }[] {
     return rows
-      .flatMap((row) => [row, ...((row === this.opened() && row.parts) || [])])
-      .map((row) => ({ row, parts: partsOf(row) }))
-      .filter(({ parts }) => parts.length);
+      .flatMap((row) => (row === this.opened() ? [row, ...(row.parts ?? [])] : [row]))
+      .map((row) => ({ row, values: valuesOf(row), isPart: !rows.includes(row) }))
+      .filter(({ values }) => values.length);
   }
 }
