@@ -26,6 +26,8 @@ type HistoryEntry = {
 };
 
 const CLEARED: HistoryEntry[] = [];
+/** In milliseconds; a step in the history takes a few. */
+const PATIENCE = 300;
 
 /** For `info` of a navigation that leads back to where the customer comes from: it slides like a step back. */
 export const LEADS_BACK = 'leads back';
@@ -44,7 +46,7 @@ export class RouteService {
   readonly currentUrl$ = new BehaviorSubject<string | null>(null);
   /** For a screen that steps back in its own way. */
   customBackAction = false;
-  /** Where the step under way is meant to end: frames inside a page have entries of their own in the history. */
+  /** Where the steps under way are meant to end: frames inside a page have entries of their own in the history. */
   returnsTo?: string;
 
   private entries: HistoryEntry[] = [];
@@ -61,8 +63,7 @@ export class RouteService {
 
   /** Opens an earlier screen again, without a new entry in the history: where it was, or in place of the current one. */
   returnTo(url: string): void {
-    if (!this.stepBackTo(url))
-      void this.router.navigateByUrl(url, { replaceUrl: true, info: LEADS_BACK });
+    if (!this.stepBackTo(url)) this.replaceBy(url);
   }
 
   /** As many steps back as lead to the address. Answers false, and does nothing, where the history lacks it. */
@@ -72,6 +73,7 @@ export class RouteService {
     if (at < 0) return false;
     this.returnsTo = this.entries[at].url;
     this.location.historyGo(at - this.index);
+    setTimeout(() => this.insist(), PATIENCE);
     return true;
   }
 
@@ -117,6 +119,15 @@ export class RouteService {
     } else if (event instanceof NavigationEnd) {
       this.record(event);
     }
+  }
+
+  private replaceBy(url: string): void {
+    void this.router.navigateByUrl(url, { replaceUrl: true, info: LEADS_BACK });
+  }
+
+  /** Steps that only a frame has made start no navigation. */
+  private insist(): void {
+    if (this.returnsTo && !this.router.currentNavigation()) this.replaceBy(this.returnsTo);
   }
 
   /** In Arabic the next page comes from the left. */
