@@ -108,7 +108,7 @@ for (const language of LANGUAGES) {
     const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     await told.getByRole('button').click();
     await expect(page).toHaveURL('/requests');
-    await expect(page.getByRole('tab', { name: texts.outgoing, selected: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: texts.outgoing, pressed: true })).toBeVisible();
     await expect(page.getByText('12.50')).toHaveCount(2);
     for (const step of ['goBack', 'goForward', 'goBack', 'goBack'] as const) {
       await page[step]();
