@@ -1,10 +1,11 @@
+import { Location } from '@angular/common';
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { OTP_COUNTER } from '@quorvin-mobile/ui';
-import { HostWindow, isAccepted, PayXhrService } from '@quorvin-mobile/utility';
+import { HostWindow, isAccepted, PayXhrService, RouteService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
   eventually,
@@ -236,6 +237,20 @@ it.each(['is gone', 'goes'])('a code that comes when its caller %s opens nothing
   if (when === 'is gone') await leaves;
   await answer('prepare', SUCCESS);
   await leaves;
+  expect(url()).toBe('/paid');
+});
+
+it('a flow that ends on its calling screen steps back to it', async () => {
+  flow.confirmed = () => '/pay';
+  TestBed.inject(RouteService).init();
+  await harness.navigateByUrl('/paid');
+  await open();
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  await answer('confirm', SUCCESS);
+  expect(url()).toBe('/pay');
+  TestBed.inject(Location).back();
+  await pass();
   expect(url()).toBe('/paid');
 });
 
