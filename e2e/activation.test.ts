@@ -23,6 +23,7 @@ const TEXTS = {
     broken: 'عطل في البوابة',
     failed: 'لم يكتمل التحقق من الهوية',
     notSaved: 'حدث خطأ أثناء حفظ التغييرات',
+    ok: 'حسناً',
   },
   en: {
     validate: 'Verify',
@@ -34,6 +35,7 @@ const TEXTS = {
     broken: 'Let the gateway fail',
     failed: 'Authentication failed',
     notSaved: 'Your changes could not be saved',
+    ok: 'OK',
   },
 };
 
@@ -93,7 +95,7 @@ for (const language of LANGUAGES) {
       await typeDigits(page, customer.passcode);
       await leavePortal(page, texts.validate, texts[outcome]);
       await expect(page.getByRole('alertdialog')).toContainText(texts.failed);
-      await page.getByRole('button', { name: 'OK' }).click();
+      await page.getByRole('button', { name: texts.ok }).click();
       // The bank still wants the identity, so the dashboard leads back.
       await expect(page.getByRole('button', { name: texts.validate, exact: true })).toBeVisible();
       await page.getByRole('button', { name: texts.logOut }).click();

@@ -43,7 +43,7 @@ test('anything but JPEG and PNG is refused', async ({ page }) => {
   await page.getByRole('button', { name: '200' }).click();
   const file = { name: 'face.gif', mimeType: 'image/gif', buffer: Buffer.from('GIF89a') };
   await (await chooser).setFiles(file);
-  await expect(page.getByText('Only image types jpg, png are allowed !')).toBeVisible();
+  await expect(page.getByText('الرجاء اختيار صورة بصيغة JPG أو PNG')).toBeVisible();
   await expect(page.locator('output')).toHaveText('0');
 });
 

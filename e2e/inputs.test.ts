@@ -5,7 +5,7 @@ test.use({ baseURL: process.env['CATALOGUE_URL'], hasTouch: true });
 
 test('a disabled button takes no tap and sends no form, a dimmed one works', async ({ page }) => {
   await page.goto('/buttons');
-  const taps = page.getByRole('status');
+  const taps = page.locator('output');
   const buttons = page.locator('qo-button', { hasText: 'pay-primary' });
   const disabled = buttons.last();
   await disabled.click({ force: true });

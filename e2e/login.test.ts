@@ -8,15 +8,17 @@ const filledBoxes = (page: Page) => page.locator('li.is-filled');
 const TEXTS = {
   ar: {
     wrong: 'رقم الجوال أو رمز الدخول غير صحيح: E430043',
-    locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقائق',
+    locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقيقة',
     offline: 'لا يوجد اتصال بالإنترنت',
     failed: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
+    ok: 'حسناً',
   },
   en: {
-    wrong: 'E430043: The mobile number or passcode is not correct',
+    wrong: 'The mobile number or passcode is not correct: E430043',
     locked: 'Your wallet is temporarily locked. Please try again in 15 minutes',
     offline: 'No internet connection',
     failed: 'Something went wrong. Please try again later',
+    ok: 'OK',
   },
 };
 
@@ -45,7 +47,7 @@ for (const language of LANGUAGES) {
     await context.setOffline(true);
     await typeDigits(page, customer.passcode);
     await expect(page.getByText(texts.offline)).toBeVisible();
-    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByRole('button', { name: texts.ok }).click();
     await context.setOffline(false);
 
     await page.route(LOGIN, (route) => route.abort());

@@ -32,7 +32,7 @@ test('a picker works from the keyboard alone', async ({ page }) => {
   const field = page.getByRole('button', { name: 'Country', exact: true }).first();
   await field.focus();
   await page.keyboard.press('Enter');
-  const list = page.getByRole('dialog', { name: 'please select' });
+  const list = page.getByRole('dialog', { name: 'Please select' });
   await expect(list).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');

@@ -5,6 +5,11 @@ import { LocaleService } from '@quorvin-mobile/utility';
 export const BACK = { en: 'Back', ar: 'رجوع' };
 export const CLOSE = { en: 'Close', ar: 'إغلاق' };
 export const CLEAR = { en: 'Clear', ar: 'مسح' };
+export const OPTIONAL = { en: 'optional', ar: 'اختياري' };
+export const REQUIRED = {
+  en: (label: string) => `${label} field is required`,
+  ar: (label: string) => `حقل ${label} مطلوب`,
+};
 
 /** The kit's own words: Arabic while the layout runs from right to left, English otherwise. */
 export function kitTexts<T>(texts: { en: T; ar: NoInfer<T> }): Signal<T> {

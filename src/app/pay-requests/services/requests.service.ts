@@ -1,8 +1,23 @@
 import { inject, Service } from '@angular/core';
-import { CustomerSession, endpoint, PayXhrService, Reply } from '@quorvin-mobile/utility';
+import { Router } from '@angular/router';
+import {
+  CustomerSession,
+  endpoint,
+  oneAtATime,
+  PayXhrService,
+  Reply,
+  succeeded,
+  UnconfirmedPayment,
+} from '@quorvin-mobile/utility';
 import { forkJoin, Observable } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
+import {
+  Beneficiary,
+  PayContactsListService,
+} from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { RequestsManagerService, TABS } from './requests-manager.service';
 
 export type MoneyRequest = {
   transactionId: string;
@@ -19,14 +34,27 @@ export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & {
   paginationInfo?: { matchedRecords: number | string };
 };
 
-/** One person who is asked for money. */
-export type RequestedPerson = { mobileNumber: string; amount: number; note?: string };
+/** One person who is asked for money: the whole record, as it was chosen, with `note` for `notes`. */
+export type RequestedPerson = Omit<Beneficiary, 'notes'> & { note?: string };
+
+/** One person's share of a bill: a number when it is an even one, a text when it was typed. */
+export type SplitBillRequestItem = {
+  mobileNumber: string;
+  walletNumber?: string | null;
+  amount: number | string;
+  note: '';
+  /** Whether there is a wallet. */
+  inContactList: boolean;
+};
 
 /** What the bank did for one of the persons; "I000000" when the request was created. */
-export type MoneyRequestResult = RequestedPerson & {
+export type MoneyRequestResult = {
   status: string;
+  mobileNumber: string;
   name?: string;
   nickName?: string;
+  amount?: number | string;
+  note?: string;
   fees?: string;
   vat?: string;
 };
@@ -37,6 +65,10 @@ export class RequestsService {
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
+  private readonly router = inject(Router);
+  private readonly manager = inject(RequestsManagerService);
+  private readonly persons = inject(PayContactsListService).beneficiaries;
+  private readonly once = oneAtATime();
 
   /** Requests in both directions that nobody has answered yet. */
   readonly totalPendingNumber = this.session.state(() => 0);
@@ -85,19 +117,49 @@ export class RequestsService {
     });
   }
 
+  /** `confirmed` keeps what the next screen shows, and answers its address. */
   sendMoneyRequest(
     requests: RequestedPerson[],
-  ): Observable<Reply<{ moneyRequestsResult: MoneyRequestResult[] }>> {
-    return this.send('money-request', requests);
+    confirmed: (results?: MoneyRequestResult[]) => string,
+  ): void {
+    this.ask<{ moneyRequestsResult?: MoneyRequestResult[] }>(
+      'money-request',
+      requests,
+      ({ response }) => confirmed(response?.moneyRequestsResult),
+    );
   }
 
-  splitBill(requests: RequestedPerson[]): Observable<Reply> {
-    return this.send('split-bill', requests);
+  splitBill(requests: SplitBillRequestItem[], confirmed: () => string): void {
+    this.ask('split-bill', requests, confirmed);
   }
 
-  private send<T>(step: string, requests: RequestedPerson[]): Observable<Reply<T>> {
-    const body = { requests, deviceInfo: this.shared.deviceInfo() };
-    return this.xhr.call({ endPoint: this.wallet() + step, body, movesMoney: false });
+  /**
+   * Whoever has left the confirmation meanwhile learns of the answer all the same. When it is lost, the
+   * outgoing requests show whether the persons have been asked. Nobody can send the order again.
+   */
+  private ask<T>(step: string, requests: object[], confirmed: (reply: Reply<T>) => string): void {
+    const confirmation = this.router.url;
+    const order = {
+      endPoint: this.wallet() + step,
+      body: { requests, deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
+      whenLost: 'Wlt-to-Wlt.Requests.unconfirmed',
+    };
+    this.once(() => this.xhr.call<T>(order)).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        const results = confirmed(reply);
+        this.persons.set([]);
+        void this.router.navigateByUrl(results);
+      },
+      error: (failure) => {
+        if (!(failure instanceof UnconfirmedPayment)) return;
+        this.persons.set([]);
+        this.manager.currentTab.set(TABS.OUTGOING_REQS);
+        const replaceUrl = this.router.url === confirmation;
+        void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });
+      },
+    });
   }
 
   /** The first position is 1. The screens show by themselves that they wait, and what has failed. */

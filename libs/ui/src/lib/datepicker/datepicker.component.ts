@@ -14,7 +14,7 @@ import { translate } from '@ngx-translate/core';
 import { CalendarDate, readDate, today, writeDate } from '@quorvin-mobile/utility';
 import { debounce, Subject, timer } from 'rxjs';
 import { IconButtonComponent } from '../icon/icon-button.component';
-import { kitTexts } from '../kit-texts';
+import { kitTexts, OPTIONAL, REQUIRED } from '../kit-texts';
 import { DateWheelsComponent } from './date-wheels.component';
 
 const DAY_FIRST = 'DD/MM/YYYY';
@@ -69,8 +69,8 @@ export class DatePickerComponent {
   protected readonly wheelFormat = computed(() => this.format() || DAY_FIRST);
   protected readonly frameId = computed(() => this.name().replaceAll('.', '_'));
   protected readonly texts = kitTexts({
-    en: { optional: 'optional', required: (label: string) => `${label} field is required` },
-    ar: { optional: 'اختياري', required: (label) => `حقل ${label} مطلوب` },
+    en: { optional: OPTIONAL.en, required: REQUIRED.en },
+    ar: { optional: OPTIONAL.ar, required: REQUIRED.ar },
   });
   /** Where the open wheels began. */
   protected readonly start = signal<CalendarDate | undefined>(undefined);

@@ -1,6 +1,4 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { kitTexts } from '../kit-texts';
 import { ListModalComponent } from '../list-modal/list-modal.component';
 import { readTextValue, TextValueItem } from '../list-modal/text-value-item';
 import { PickerBoxComponent } from '../picker/picker-box.component';
@@ -9,7 +7,7 @@ import { PickerField } from '../picker/picker-field';
 /** A choice from a list of texts with codes, or a text of the screen's own that opens nothing. */
 @Component({
   selector: 'qo-input-list',
-  imports: [ListModalComponent, PickerBoxComponent, TranslatePipe],
+  imports: [ListModalComponent, PickerBoxComponent],
   templateUrl: './input-list.component.html',
   styles: ':host { display: block; }',
 })
@@ -20,10 +18,6 @@ export class InputListComponent<T extends TextValueItem> extends PickerField<T> 
   readonly outterValue = input<string | null>();
 
   protected readonly read = readTextValue;
-  protected readonly texts = kitTexts({
-    en: { required: (label: string) => `${label} field is required` },
-    ar: { required: (label) => `حقل ${label} مطلوب` },
-  });
   protected readonly value = computed(() => {
     if (this.cancelSearchModal()) return this.outterValue() ?? '';
     return this.displayCodeValue() ? this.shown().code : this.shown().text;

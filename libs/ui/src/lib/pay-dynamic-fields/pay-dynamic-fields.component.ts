@@ -3,7 +3,7 @@ import { PayXhrService, Reply } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { QoInputComponent } from '../components/qo-input/qo-input.component';
 import { DatePickerComponent } from '../datepicker/datepicker.component';
-import { kitTexts } from '../kit-texts';
+import { kitTexts, REQUIRED } from '../kit-texts';
 import { PayInputListComponent } from '../pay-input-list/pay-input-list.component';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
 import { DescribedForm } from './described-form';
@@ -31,10 +31,7 @@ export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescrip
     [FieldNames.enumeration]: 'list',
   } as const;
 
-  protected readonly texts = kitTexts({
-    en: { required: 'field is required' },
-    ar: { required: 'مطلوب' },
-  });
+  protected readonly requiredText = kitTexts(REQUIRED);
 
   protected ask(path: string): Observable<Reply<CodeDescItem[]>> {
     return this.xhr.call({ method: 'GET', endPoint: path });

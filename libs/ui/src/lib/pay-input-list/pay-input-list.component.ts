@@ -1,6 +1,5 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { kitTexts } from '../kit-texts';
+import { kitTexts, OPTIONAL } from '../kit-texts';
 import { CodeDescItem, readCodeDesc } from '../pay-list-modal/code-desc-item';
 import { PayListModalComponent } from '../pay-list-modal/pay-list-modal.component';
 import { PickerBoxComponent } from '../picker/picker-box.component';
@@ -9,7 +8,7 @@ import { PickerField } from '../picker/picker-field';
 /** A choice from a list of values that the back end delivered. */
 @Component({
   selector: 'pay-input-list',
-  imports: [PayListModalComponent, PickerBoxComponent, TranslatePipe],
+  imports: [PayListModalComponent, PickerBoxComponent],
   templateUrl: './pay-input-list.component.html',
   styles: ':host { display: block; }',
   host: { '[attr.title]': 'null' },
@@ -21,8 +20,5 @@ export class PayInputListComponent<T extends CodeDescItem> extends PickerField<T
   readonly disabled = input(false, { transform: booleanAttribute });
 
   protected readonly read = readCodeDesc;
-  protected readonly texts = kitTexts({
-    en: { optional: 'optional', required: 'is required' },
-    ar: { optional: 'اختياري', required: 'مطلوب' },
-  });
+  protected readonly optional = kitTexts(OPTIONAL);
 }

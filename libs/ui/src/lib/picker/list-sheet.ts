@@ -57,8 +57,8 @@ export abstract class ListSheet<T> {
 
   protected readonly id = `list-sheet-${++count}`;
   protected readonly texts = kitTexts({
-    en: { title: 'please select', search: 'search', close: CLOSE.en },
-    ar: { title: 'اختر من فضلك', search: 'ابحث', close: CLOSE.ar },
+    en: { title: 'Please select', search: 'Search', close: CLOSE.en },
+    ar: { title: 'الرجاء الاختيار', search: 'بحث', close: CLOSE.ar },
   });
   protected readonly filterKey = signal('');
   protected readonly found = computed(

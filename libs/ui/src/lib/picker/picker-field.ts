@@ -5,8 +5,11 @@ import {
   input,
   linkedSignal,
   output,
+  Signal,
   signal,
 } from '@angular/core';
+import { translate } from '@ngx-translate/core';
+import { kitTexts, REQUIRED } from '../kit-texts';
 import type { Reader } from './list-sheet';
 import type { PickerTheme } from './picker-box.component';
 
@@ -42,9 +45,12 @@ export abstract class PickerField<T> {
     const item = this.chosen();
     return item ? this.read(item) : {};
   });
-  protected readonly lacksChoice = computed(
-    () => this.required() && !this.formValidity() && !this.shown().code,
-  );
+  private readonly requiredText = kitTexts(REQUIRED);
+  private readonly label: Signal<string> = translate(this.placeholder);
+  protected readonly error = computed(() => {
+    const lacksChoice = this.required() && !this.formValidity() && !this.shown().code;
+    return lacksChoice ? this.requiredText()(this.label()) : '';
+  });
 
   protected abstract readonly read: Reader<T>;
 

@@ -8,6 +8,7 @@ import {
 } from '@angular/core';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { BehaviorSubject, Observable } from 'rxjs';
+import { kitTexts } from '../kit-texts';
 import { QoAlertComponent } from './qo-alert.component';
 
 export type AlertAnswer = 'accepted' | 'declined';
@@ -23,6 +24,7 @@ export class AlertService {
   private readonly application = inject(ApplicationRef);
   private readonly environmentInjector = inject(EnvironmentInjector);
   private readonly session = inject(CustomerSession);
+  private readonly ok = kitTexts({ en: 'OK', ar: 'حسناً' });
 
   readonly config = inject(QoAlertToken);
 
@@ -33,7 +35,7 @@ export class AlertService {
   showAlert(
     message: string,
     title?: string | null,
-    button = 'OK',
+    button = this.ok(),
     cancel?: string | null,
     primaryBtnColor?: string | null,
     note?: string | null,

@@ -1,4 +1,5 @@
 import { Component, ElementRef, inject, input, OnChanges, output, viewChild } from '@angular/core';
+import { kitTexts } from '../kit-texts';
 import { AlertService } from '../qo-alert';
 
 const TYPES = ['image/jpeg', 'image/png'];
@@ -28,6 +29,11 @@ export class QoImageUploadComponent implements OnChanges {
   /** One character for each byte. */
   readonly UploadedImage = output<string>();
 
+  private readonly wrongType = kitTexts({
+    en: 'Please choose a JPG or PNG picture',
+    ar: 'الرجاء اختيار صورة بصيغة JPG أو PNG',
+  });
+
   ngOnChanges(): void {
     if (this.isFileChooserOpened()) this.chooser()?.nativeElement.click();
   }
@@ -42,7 +48,7 @@ export class QoImageUploadComponent implements OnChanges {
         () => undefined,
       );
     } else {
-      this.alerts.showAlert('Only image types jpg, png are allowed !');
+      this.alerts.showAlert(this.wrongType());
     }
     // The same file shall count as a new choice
     chooser.value = '';

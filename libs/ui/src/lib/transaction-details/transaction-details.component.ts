@@ -39,5 +39,5 @@ export class TransactionDetailsComponent {
   /** Empty: compact, with the photo. Anything else: white, with an arrow. */
   readonly theme = input('');
 
-  protected readonly reference = kitTexts({ en: 'ref #', ar: ' مسلسل #' });
+  protected readonly reference = kitTexts({ en: 'Ref.', ar: 'المرجع' });
 }

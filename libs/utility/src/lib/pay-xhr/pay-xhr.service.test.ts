@@ -82,7 +82,7 @@ it.each([
   { status: SUCCESS, token: '', holds: 'old' },
   { status: SUCCESS, holds: 'old' },
   { status: { type: 'WARNING', code: 'I000000' }, token: 'new', holds: 'old' },
-  { status: { type: 'SUCCESS', code: 'E1' }, token: 'new', holds: 'old', told: `E1: ${GENERAL}` },
+  { status: { type: 'SUCCESS', code: 'E1' }, token: 'new', holds: 'old', told: `${GENERAL}: E1` },
 ])('delivers $status and holds the token $holds', ({ status, token, holds, told }) => {
   TestBed.inject(AuthenticateTokenService).keep('old');
   const outcome = call();
@@ -98,21 +98,36 @@ it.each([
   {
     code: 'E430184.15.2',
     en: 'error: Your wallet is temporarily locked. Please try again in 15 minutes',
-    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقائق',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقيقة',
+  },
+  {
+    code: 'E430184.5',
+    en: 'error: Your wallet is temporarily locked. Please try again in 5 minutes',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 5 دقائق',
+  },
+  {
+    code: 'E430184.2',
+    en: 'error: Your wallet is temporarily locked. Please try again in 2 minutes',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد دقيقتين',
+  },
+  {
+    code: 'E430184.1',
+    en: 'error: Your wallet is temporarily locked. Please try again in 1 minute',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد دقيقة',
   },
   { code: 'E430184', en: 'error: Your wallet is temporarily locked. Please try again later' },
   {
     code: 'E430999',
-    en: 'error: E430999: Your session has ended. Please log in again',
+    en: 'error: Your session has ended. Please log in again: E430999',
     ar: 'error: انتهت الجلسة. يرجى تسجيل الدخول مرة أخرى: E430999',
   },
   {
     code: 'E430999',
     type: 'WARNING',
-    en: 'warn: E430999: Your session has ended. Please log in again',
+    en: 'warn: Your session has ended. Please log in again: E430999',
   },
-  { code: 'E999999', en: `error: E999999: ${GENERAL}` },
-  { code: 'data', en: `error: data: ${GENERAL}` },
+  { code: 'E999999', en: `error: ${GENERAL}: E999999` },
+  { code: 'data', en: `error: ${GENERAL}: data` },
   {
     code: 'E430995',
     en: 'dialog: Please update the app to the latest version to continue',
@@ -138,7 +153,7 @@ it.each([
 });
 
 it.each([
-  { http: 503, code: 'EC100001', told: ['error: Application is in maintenance mode', 'login'] },
+  { http: 503, code: 'EC100001', told: ['error: The app is under maintenance', 'login'] },
   { http: 403, told: ['error: Your session has ended. Please log in again', 'login'] },
   { http: 401, told: ['error: The mobile number or passcode is not correct'] },
   {

@@ -4,6 +4,7 @@ import { LocaleService } from '../modules/translation/services/locale.service';
 
 const GENERAL = 'E430210';
 const LOCKED = 'E430184';
+const MINUTES = { style: 'unit', unit: 'minute', unitDisplay: 'long' } as const;
 
 /** The code goes on with the minutes that are left: E430184.15 */
 export const isLock = (code = ''): boolean => code.split('.')[0] === LOCKED;
@@ -16,16 +17,18 @@ export class RefusalTexts {
 
   /** The general sentence for a code that the tables don't have. */
   textOf(code = ''): string {
-    if (isLock(code)) return this.lockMessage(code.split('.')[1]);
+    if (isLock(code)) return this.lockMessage(Number(code.split('.')[1]));
     const key = `API_ERRORS.ERR_${code}`;
     const own: unknown = this.translate.hasTranslationKey(key) && this.translate.instant(key);
     return typeof own === 'string' ? own : this.text(`ERR_${GENERAL}`);
   }
 
-  private lockMessage(minutes?: string): string {
-    if (!minutes) return this.text('LOCKED');
-    const unit = this.locale.getCurrentLanguage() === 'ar' ? 'دقائق' : 'minutes';
-    return `${this.text(`ERR_${LOCKED}`)} ${minutes} ${unit}`;
+  private lockMessage(minutes: number): string {
+    if (!(minutes > 0)) return this.text('LOCKED');
+    const language = this.locale.getCurrentLanguage();
+    const time = new Intl.NumberFormat(`${language}-u-nu-latn`, MINUTES).format(minutes);
+    // The sentence ends with a preposition, after which the Arabic dual changes.
+    return `${this.text(`ERR_${LOCKED}`)} ${time.replace('دقيقتان', 'دقيقتين')}`;
   }
 
   private text(name: string): string {

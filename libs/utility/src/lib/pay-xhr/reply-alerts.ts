@@ -67,7 +67,7 @@ export class ReplyAlerts {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
-      const message = english ? 'Application is in maintenance mode' : 'التطبيق تحت الصيانة حالياً';
+      const message = english ? 'The app is under maintenance' : 'التطبيق تحت الصيانة حالياً';
       this.host.toast('error', message);
       return 'maintenance';
     }
@@ -80,18 +80,18 @@ export class ReplyAlerts {
       this.leadToTransactions();
       return 'unconfirmed';
     }
-    if (whenLost && !isRefusal(failure))
+    if (whenLost && !isRefusal(failure)) {
       this.host.dialog({ message: this.translate.instant(whenLost) as string });
-    else if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
+      return 'unconfirmed';
+    }
+    if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
-    const text = this.refusals.textOf(code);
-    const english = this.locale.getCurrentLanguage() !== 'ar';
-    this.host.toast(kind, english ? `${code}: ${text}` : `${text}: ${code}`);
+    this.host.toast(kind, `${this.refusals.textOf(code)}: ${code}`);
   }
 
   /** Comes back whenever the customer returns from the store: nothing else works until the update. */

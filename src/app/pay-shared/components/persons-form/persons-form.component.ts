@@ -79,6 +79,7 @@ export class PersonsFormComponent {
 
   /** The picker lies one step back. */
   protected addAnother(): void {
+    if (this.isAdding) return;
     this.isAdding = true;
     this.location.back();
   }

@@ -1,56 +1,59 @@
+import { REQUIRED } from '../../kit-texts';
 import { Lengths } from './field-rules';
 
-type Field = Lengths & { label: string; feminine: boolean };
+type Field = Lengths & { label: string };
 type Lines = Record<string, (field: Field) => string>;
 
 /** What a field says about a wrong entry, by the name of the broken rule. */
 export const LINES: { en: Lines; ar: Lines } = {
   en: {
-    required: ({ label }) => `${label} field is required`,
+    required: ({ label }) => REQUIRED.en(label),
     pleaseEnter: ({ label }) => `Please enter ${label}`,
     length: ({ label, minLength, maxLength }) =>
-      `${label} minimum length is ${minLength} and maximum length is ${maxLength}`,
-    ALPHANUMERIC: ({ label }) => `${label} field is only english letters or numbers or both`,
+      minLength === maxLength
+        ? `${label} must be ${minLength} characters long`
+        : `${label} must be ${minLength} to ${maxLength} characters long`,
+    ALPHANUMERIC: ({ label }) => `${label}: English letters and numbers only`,
     EMAIL: ({ label }) => `${label} is not correct`,
-    alphaNoDigits: ({ label }) => `${label} Special characters and numbers are not allowed`,
-    number: ({ label }) => `${label} is numbers only`,
-    noSpecialCharcters: ({ label }) =>
-      `typing special characters are not allowed in ${label} field`,
-    MOBILE: () => 'Please enter a valid Mobile Number',
-    USERID: () => 'Please enter a valid ID Number',
-    VAT: () => 'Please enter a valid VAT Number',
+    alphaNoDigits: ({ label }) => `${label}: English letters only`,
+    number: ({ label }) => `${label}: numbers only`,
+    noSpecialCharcters: ({ label }) => `Special characters are not allowed in ${label}`,
+    MOBILE: () => 'Please enter a valid mobile number',
+    USERID: () => 'Please enter a valid ID or Iqama number',
+    VAT: () => 'Please enter a valid VAT number',
     AMOUNT: () => 'Please enter a valid amount',
-    IBAN: () => 'Please enter a valid IBAN number',
+    IBAN: () => 'Please enter a valid IBAN',
     AlphaArEn: () => 'Please enter English or Arabic letters only',
     'AlphaArEn#': () => 'Please enter English or Arabic letters or numbers only',
-    numberLength: ({ label, numberLength }) => `${label} length is ${numberLength ?? ''}`,
+    numberLength: ({ label, numberLength }) => `${label} must have ${numberLength ?? ''} digits`,
     ADDRESS: () => 'Please enter English letters or numbers only',
     englishLetters: () => 'Please enter English letters only',
     engLettersAndNumers: ({ label }) =>
-      `Sorry! Please make sure ${label} is written in English and avoid typing any special characters`,
+      `Please write ${label} in English, without special characters`,
   },
   ar: {
-    required: ({ label, feminine }) => `${label} ${feminine ? 'مطلوبة' : 'مطلوب'}`,
-    pleaseEnter: ({ label }) => `الرجاء ادخال ${label}`,
+    required: ({ label }) => REQUIRED.ar(label),
+    pleaseEnter: ({ label }) => `الرجاء إدخال ${label}`,
     length: ({ label, minLength, maxLength }) =>
-      `${label} على الاقل ${minLength} وعلى الاكثر ${maxLength}`,
-    ALPHANUMERIC: ({ label }) => `${label} احرف انجليزية او ارقام او كلاهما`,
+      minLength === maxLength
+        ? `عدد خانات ${label}: ${minLength}`
+        : `يجب أن يتراوح طول ${label} بين ${minLength} و${maxLength}`,
+    ALPHANUMERIC: ({ label }) => `${label}: أحرف إنجليزية وأرقام فقط`,
     EMAIL: ({ label }) => `صيغة ${label} غير صحيحة`,
-    alphaNoDigits: ({ label }) => `${label} الارقام والرموز الخاصة غير مقبولة`,
-    number: ({ label }) => `${label} ارقام فقط`,
+    alphaNoDigits: ({ label }) => `${label}: أحرف إنجليزية فقط`,
+    number: ({ label }) => `${label}: أرقام فقط`,
     noSpecialCharcters: ({ label }) => `غير مسموح بكتابة الرموز الخاصة في ${label}`,
     MOBILE: () => 'الرجاء إدخال رقم جوال صحيح',
-    USERID: () => 'الرجاء إدخال رقم هوية/إقامة صحيح',
-    VAT: () => 'الرجاء إدخال رقم ضريبة صحيح',
+    USERID: () => 'الرجاء إدخال رقم هوية أو إقامة صحيح',
+    VAT: () => 'الرجاء إدخال رقم ضريبي صحيح',
     AMOUNT: () => 'الرجاء إدخال مبلغ صحيح',
-    IBAN: () => 'الرجاء ادخال رقم آيبان صحيح',
-    AlphaArEn: () => 'الرجاء إدخال احرف عربية او إنجليزية فقط',
-    'AlphaArEn#': () => 'الرجاء إدخال احرف عربية او إنجليزية او ارقام فقط',
-    numberLength: ({ label, numberLength }) => `${label} يتكون من ${numberLength ?? ''} ارقام`,
-    ADDRESS: () => 'الرجاء إدخال احرف إنجليزية او ارقام فقط',
-    englishLetters: () => 'الرجاء إدخال احرف إنجليزية فقط',
-    engLettersAndNumers: ({ label }) =>
-      `عذرا ! يرجى التأكد من كتابة ${label} باللغة الإنجليزية مع تجنب كتابة رموز`,
+    IBAN: () => 'الرجاء إدخال رقم آيبان صحيح',
+    AlphaArEn: () => 'الرجاء إدخال أحرف عربية أو إنجليزية فقط',
+    'AlphaArEn#': () => 'الرجاء إدخال أحرف عربية أو إنجليزية أو أرقام فقط',
+    numberLength: ({ label, numberLength }) => `عدد خانات ${label}: ${numberLength ?? ''}`,
+    ADDRESS: () => 'الرجاء إدخال أحرف إنجليزية أو أرقام فقط',
+    englishLetters: () => 'الرجاء إدخال أحرف إنجليزية فقط',
+    engLettersAndNumers: ({ label }) => `الرجاء كتابة ${label} باللغة الإنجليزية دون رموز خاصة`,
   },
 };
 

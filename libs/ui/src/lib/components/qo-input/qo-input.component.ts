@@ -12,7 +12,7 @@ import {
 import { translate, TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../../icon/icon-button.component';
 import { IconName } from '../../icon/icons';
-import { CLEAR, kitTexts } from '../../kit-texts';
+import { CLEAR, kitTexts, OPTIONAL } from '../../kit-texts';
 import { afterPress } from './after-press';
 import { FieldFocusDirective } from './field-focus';
 import { LINES, WALLET_LINES } from './field-lines';
@@ -62,8 +62,6 @@ export class QoInputComponent<T extends Value = Value> {
   readonly isQuorvinPay = input(false, { transform: booleanAttribute });
   /** False leaves out "(optional)" behind the label. */
   readonly showOptional = input(true, { transform: booleanAttribute });
-  /** The label is feminine in Arabic. */
-  readonly showFemaleRequired = input(false, { transform: booleanAttribute });
   /** Can't be edited. Taps still reach the screen. */
   readonly disabled = input(false, { transform: booleanAttribute });
   /** Classes for the frame. */
@@ -99,8 +97,8 @@ export class QoInputComponent<T extends Value = Value> {
     () => this.ariaLabel() || this.label() || '',
   );
   protected readonly texts = kitTexts({
-    en: { optional: 'optional', clear: CLEAR.en, show: 'Show' },
-    ar: { optional: 'اختياري', clear: CLEAR.ar, show: 'إظهار' },
+    en: { optional: OPTIONAL.en, clear: CLEAR.en, show: 'Show' },
+    ar: { optional: OPTIONAL.ar, clear: CLEAR.ar, show: 'إظهار' },
   });
   private readonly allLines = kitTexts(LINES);
 
@@ -146,7 +144,7 @@ export class QoInputComponent<T extends Value = Value> {
     if (broken && (wallet || !WALLET_LINES.has(broken)))
       names.add(broken === 'NumberCouldRangeBetween' ? 'length' : broken);
     const label = this.labelText();
-    const field = { ...this.lengths(), label, feminine: this.showFemaleRequired() };
+    const field = { ...this.lengths(), label };
     return [...names].map((name) => this.allLines()[name](field));
   });
 
