@@ -43,7 +43,8 @@ const stepEnds: CanMatchFn = () => {
   return new RedirectCommand(router.parseUrl(end), { replaceUrl: true });
 };
 
-function leadsHome(url: string): boolean {
+/** Whether Back leads from this address to the dashboard, whatever stands behind it. */
+export function leadsHome(url: string): boolean {
   const path = url.split(/[?;#]/)[0];
   if (path.startsWith(address(PAGES.AUTHENTICATE))) return false;
   return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));

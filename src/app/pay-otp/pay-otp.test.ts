@@ -1,4 +1,3 @@
-import { Location } from '@angular/common';
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
@@ -41,8 +40,8 @@ beforeEach(async () => {
   host = new RecordingHost();
   const routes = [
     { path: 'pay', component: PaymentScreen, children: [otpRoute] },
-    { path: 'paid', component: ResultScreen },
     otpRoute,
+    { path: '**', component: ResultScreen },
   ];
   TestBed.configureTestingModule({
     providers: [provideFrame(host), provideRouter(routes), { provide: OTP_COUNTER, useValue: 120 }],
@@ -240,18 +239,20 @@ it.each(['is gone', 'goes'])('a code that comes when its caller %s opens nothing
   expect(url()).toBe('/paid');
 });
 
-it('a flow that ends on its calling screen steps back to it', async () => {
-  flow.confirmed = () => '/pay';
-  TestBed.inject(RouteService).init();
-  await harness.navigateByUrl('/paid');
+it.each([
+  { ends: '/pay', how: 'steps back to it', behind: '/gift-results' },
+  { ends: '/start', how: 'steps back to it', behind: '/first' },
+  { ends: '/gift-results', how: 'opens a new one', behind: '/pay' },
+])('a flow that ends on $ends, where the customer has been, $how', async ({ ends, behind }) => {
+  flow.confirmed = () => ends;
+  const history = TestBed.inject(RouteService);
+  history.init();
+  for (const visited of ['/first', '/start', '/gift-results']) await harness.navigateByUrl(visited);
   await open();
   type(['1', '2', '3', '4']);
   await pass(300);
   await answer('confirm', SUCCESS);
-  expect(url()).toBe('/pay');
-  TestBed.inject(Location).back();
-  await pass();
-  expect(url()).toBe('/paid');
+  expect([url(), history.previousUrl$.value]).toEqual([ends, behind]);
 });
 
 it('opens only while a code is expected', async () => {
