@@ -2,6 +2,7 @@ import { Location } from '@angular/common';
 import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Service, signal } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import { Reply, RouteService, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
 import { EMPTY, firstValueFrom, Observable } from 'rxjs';
 import { leadsHome } from '../guards';
@@ -21,6 +22,7 @@ export class OtpService {
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
   private readonly location = inject(Location);
+  private readonly toasts = inject(PayAlertService);
   private readonly user = inject(PaySharedDataService).userInfo;
 
   /** Nothing while no code is expected; then none is sent. */
@@ -72,6 +74,8 @@ export class OtpService {
       async (reply) => {
         const isOpen = !!this.otpManageData();
         if (flow && accepts(flow, reply)) {
+          // The refusal of an earlier code would lie over the result.
+          this.toasts.clear();
           try {
             const next = flow.confirmed(reply);
             if (!isOpen || !this.stepBackTo(next))
