@@ -5,6 +5,7 @@ import { ActivatedRoute, Router } from '@angular/router';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { Reply, RouteService, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
 import { EMPTY, firstValueFrom, Observable } from 'rxjs';
+import { leadsHome } from '../guards';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { OtpFlow } from './otp-flow';
@@ -77,8 +78,7 @@ export class OtpService {
           this.toasts.clear();
           try {
             const next = flow.confirmed(reply);
-            // A flow may end where it began
-            if (!isOpen || !this.route.stepBackTo(next))
+            if (!isOpen || !this.stepBackTo(next))
               await this.router.navigateByUrl(next, { replaceUrl: isOpen });
           } finally {
             this.close();
@@ -97,6 +97,12 @@ export class OtpService {
   /** From now on no code is sent. A confirmation under way goes on. */
   close(): void {
     this.otpManageData.set(null);
+  }
+
+  /** A flow may end on a screen that it came by; a receipt always opens as a new one. */
+  private stepBackTo(next: string): boolean {
+    const liesBelow = this.router.url.startsWith(`${next}/`);
+    return (liesBelow || !leadsHome(next)) && this.route.stepBackTo(next);
   }
 
   /** Not while the customer is on the way to another screen. */

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, effect, inject } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, untracked } from '@angular/core';
 import { Router } from '@angular/router';
 import { succeeded } from '@quorvin-mobile/utility';
 import { filter, map, Observable } from 'rxjs';
@@ -35,7 +35,11 @@ export class RequestsTabsComponent {
   private stepsBack = false;
 
   constructor() {
-    this.list.restart();
+    effect(() => {
+      this.activeTab();
+      this.currentFilters();
+      untracked(() => this.list.restart());
+    });
     effect(() => this.requests.reqsNames.set(counterpartsOf(this.list.rows())));
     inject(DestroyRef).onDestroy(() => {
       if (this.stepsBack) this.manager.clearReqsState();
@@ -44,9 +48,7 @@ export class RequestsTabsComponent {
 
   protected changeTab(name: string): void {
     const tab = this.tabsNames.find((each) => each === name);
-    if (!tab || tab === this.activeTab()) return;
-    this.activeTab.set(tab);
-    this.list.restart();
+    if (tab) this.activeTab.set(tab);
   }
 
   protected filterResults(): void {
@@ -55,7 +57,6 @@ export class RequestsTabsComponent {
 
   protected removeFilter(remaining: ActiveFilters): void {
     this.manager.filterOf(this.activeTab()).set({ ...remaining });
-    this.list.restart();
   }
 
   protected viewRequest(request: MoneyRequest): void {
