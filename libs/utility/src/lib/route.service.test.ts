@@ -1,5 +1,5 @@
 import { Location } from '@angular/common';
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NavigationEnd, provideRouter, Router, withRouterConfig } from '@angular/router';
 import { filter, firstValueFrom, skip } from 'rxjs';
@@ -11,6 +11,7 @@ import { provideFrame, startIn } from './testing/frame';
 class Page {}
 
 let keys: string[];
+let isFilled: boolean;
 
 function start(language: 'ar' | 'en'): RouteService {
   localStorage.clear();
@@ -18,6 +19,11 @@ function start(language: 'ar' | 'en'): RouteService {
   const data = { rows: 3 };
   const routes = [
     { path: 'start', redirectTo: 'b' },
+    {
+      path: 'order',
+      component: Page,
+      canActivate: [() => isFilled || inject(Router).parseUrl('/c')],
+    },
     ...['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data })),
   ];
   TestBed.configureTestingModule({
@@ -54,6 +60,16 @@ it.each([
   start(language);
   await go('/a', '/b', 'back', 'forward');
   expect(keys).toEqual(expected);
+});
+
+it('slides back to the screen that a guard puts in the place of the last one', async () => {
+  isFilled = true;
+  const service = start('en');
+  await go('/a', '/order', '/b');
+  isFilled = false;
+  await go('back');
+  expect([service.previousUrl$.value, service.currentUrl$.value]).toEqual(['/a', '/c']);
+  expect(keys.at(-1)).toBe('backward');
 });
 
 it.each([
