@@ -71,7 +71,7 @@ function row({ id, from, to, state, time, amount, note }: MoneyRequest, incoming
     transactionState: state,
     transactionTime: time,
     targetMobileNumber: incoming ? from.mobileNumber : to,
-    targetFullName: other ? fullName(other) : to,
+    targetFullName: other && fullName(other),
     targetAmount: amount,
     transactionDescription: note,
   };

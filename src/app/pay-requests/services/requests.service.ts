@@ -11,6 +11,7 @@ import {
 } from '@quorvin-mobile/utility';
 import { forkJoin, Observable } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
+import type { Counted } from '../../pay-shared/components/paged-list/paged-list';
 import { Beneficiary } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -22,14 +23,12 @@ export type MoneyRequest = {
   transactionTime: string;
   /** The other party: who asks, or who is asked. */
   targetMobileNumber: string;
-  targetFullName: string;
+  targetFullName?: string;
   targetAmount: number | string;
   transactionDescription?: string;
 };
 
-export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & {
-  paginationInfo?: { matchedRecords: number | string };
-};
+export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & Counted;
 
 /** One person who is asked for money: the whole record, as it was chosen, with `note` for `notes`. */
 export type RequestedPerson = Omit<Beneficiary, 'notes'> & { note?: string };
@@ -69,10 +68,6 @@ export class RequestsService {
   readonly totalPendingNumber = this.session.state(() => 0);
   /** The persons whom the lists name, for their filter. */
   readonly reqsNames = this.session.state<{ text: string; value: string }[]>(() => []);
-  /** The request that is open. */
-  readonly transId = this.session.state<string | undefined>(() => undefined);
-  /** The reference of the last request that was paid. */
-  readonly transactionRefNumber = this.session.state<string | undefined>(() => undefined);
 
   /** Counts anew. The last number stays until both lists are there. */
   getPendingRequests(): void {
@@ -101,11 +96,12 @@ export class RequestsService {
     return this.list('FROM', filters, records, offset);
   }
 
-  /** Answers the open request, or pays it. */
+  /** Answers one request, or pays it. `RequestAnswerService` knows what follows. */
   rejectAcceptRequest(
+    transactionId: string,
     functionName: 'reject' | 'cancel' | 'execute',
   ): Observable<Reply<{ transctionRefNumber?: string }>> {
-    const manage = endpoint`money-requests/${this.transId()}/manage?function=${functionName}`;
+    const manage = endpoint`money-requests/${transactionId}/manage?function=${functionName}`;
     return this.xhr.call({
       endPoint: this.wallet() + manage,
       movesMoney: functionName === 'execute',
@@ -145,6 +141,8 @@ export class RequestsService {
       error: (failure) => {
         if (!(failure instanceof UnconfirmedPayment)) return;
         forget();
+        // A filter could hide them.
+        this.manager.clearReqsState();
         this.manager.currentTab.set(TABS.OUTGOING_REQS);
         const replaceUrl = this.router.url === confirmation;
         void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });
