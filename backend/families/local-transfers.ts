@@ -75,6 +75,7 @@ function bookingOf({ customer, body }: Call): Booking {
   const receiver = beneficiariesOf(customer, 'local').find(
     ({ beneficiaryCode }) => beneficiaryCode === body['beneficiaryCode'],
   );
+  const bank = receiver?.beneficiaryBankDetail;
   const { feeAmount, vatAmount, bankFeeAmount, bankVatAmount, transferNetwork } = quote(
     amount,
     bankCode,
@@ -89,7 +90,8 @@ function bookingOf({ customer, body }: Call): Booking {
   if (
     !isAsQuoted ||
     receiver?.beneficiaryStatus !== 'active' ||
-    receiver.beneficiaryBankDetail?.bankCode !== bankCode ||
+    !bank ||
+    bank.bankCode !== bankCode ||
     !TRANSFER_PURPOSES.some(({ code }) => code === transferPurpose)
   )
     throw new Refusal(CODES.invalidData);
@@ -102,7 +104,7 @@ function bookingOf({ customer, body }: Call): Booking {
     beneficiaryName: receiver.fullName,
     nickname: receiver.nickname,
     iban: receiver.beneficiaryAccountNumber,
-    bankName: receiver.beneficiaryBankDetail.bankName,
+    bankName: bank.bankName,
   };
 }
 
