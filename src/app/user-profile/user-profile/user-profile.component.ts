@@ -52,8 +52,8 @@ export class UserProfileComponent {
   }
 
   /** The new language stays on the phone, whatever the bank answers. */
-  protected changeLang(language: string): void {
-    this.locale.changeLanguage(language);
+  protected async changeLang(language: string): Promise<void> {
+    if (!(await this.locale.changeLanguage(language))) return;
     this.profile.UpdateLanguage().subscribe({
       next: (reply) => {
         if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.HOME));
