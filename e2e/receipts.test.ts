@@ -35,7 +35,9 @@ test('a tap anywhere on a sum shows what it is made of', async ({ page }) => {
   await page.goto('/rows');
   const fees = page.locator('.card').first().getByText('الرسوم', { exact: true });
   await expect(fees).toHaveCount(0);
-  const { x, y } = (await page.getByText('إجمالي الرسوم').boundingBox())!;
+  const sum = page.getByText('إجمالي الرسوم');
+  await sum.scrollIntoViewIfNeeded();
+  const { x, y } = (await sum.boundingBox())!;
   await page.mouse.click(x + 2, y + 2);
   await expect(fees).toBeVisible();
 });

@@ -46,4 +46,4 @@ export function memory<T>(customer: Customer, shelf: string, first: () => T): T 
 }
 
 export const fullName = (customer: Customer): string =>
-  [customer.firstName, customer.fatherName, customer.familyName].join(' ');
+  [customer.firstName, customer.fatherName, customer.familyName].filter(Boolean).join(' ');

@@ -1,3 +1,4 @@
+import { SAMPLE_CONTACTS } from '../../src/environments/sample-contacts.ts';
 import type { Customer } from './customer.ts';
 import { pastMovements } from './history.ts';
 
@@ -77,3 +78,9 @@ export const findCustomer = (wanted: Partial<Customer>): Customer | undefined =>
   customers.find((customer) =>
     Object.entries(wanted).every(([member, value]) => customer[member as keyof Customer] === value),
   );
+
+/** Friends of every customer who tries the wallet in a browser. */
+for (const { displayName, numbers } of SAMPLE_CONTACTS.slice(0, 8)) {
+  const [firstName, familyName] = displayName.split(' ');
+  freshCustomer('complete', { mobileNumber: numbers[0], firstName, fatherName: '', familyName });
+}

@@ -1,6 +1,5 @@
-import { SAMPLE_CONTACTS } from '../../src/environments/sample-contacts.ts';
 import { fullName, type Customer } from '../bank/customer.ts';
-import { findCustomer, freshCustomer } from '../bank/customers.ts';
+import { findCustomer } from '../bank/customers.ts';
 import type { Family } from '../bank/family.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
 
@@ -15,11 +14,6 @@ const family: Family = [
     },
   },
 ];
-
-for (const { displayName, numbers } of SAMPLE_CONTACTS.slice(0, 8)) {
-  const [firstName, familyName] = displayName.split(' ');
-  freshCustomer('complete', { mobileNumber: numbers[0], firstName, familyName });
-}
 
 function friend(customer: Customer, mobileNumber: string): object {
   const found = findCustomer({ mobileNumber, hasWallet: true });

@@ -1,7 +1,8 @@
+import { SAMPLE_CONTACTS } from '../../src/environments/sample-contacts.ts';
 import { fullName, type Customer } from '../bank/customer.ts';
-import { findCustomer } from '../bank/customers.ts';
+import { findCustomer, freshCustomer } from '../bank/customers.ts';
 import type { Call, Family } from '../bank/family.ts';
-import { newReference, transfer } from '../bank/ledger.ts';
+import { bankTime, newReference, transfer } from '../bank/ledger.ts';
 import { CODES, ok, Refusal, type Reply } from '../bank/reply.ts';
 
 type State = 'initiated' | 'cancelled' | 'rejected' | 'executed';
@@ -16,10 +17,11 @@ type MoneyRequest = {
   amount: number;
   note?: string;
 };
-type Person = { mobileNumber: string; amount: number; note?: string };
+/** The amount is a text when a customer has typed it as the share of a bill. */
+type Person = { mobileNumber: string; amount: number | string; note?: string };
 
 const PATH = 'transfer-management/v1/:walletNumber';
-const requests: MoneyRequest[] = [];
+const requests = pastRequests();
 
 const family: Family = [
   { method: 'GET', path: `${PATH}/money-requests`, answer: list },
@@ -33,7 +35,11 @@ const family: Family = [
     method: 'POST',
     path: `${PATH}/split-bill`,
     answer: (call) => {
-      people(call).forEach((person) => ask(call, person));
+      const persons = people(call);
+      // The answer speaks of the whole bill: everybody is asked, or nobody.
+      if (!persons.every((person) => isPossible(call, person)))
+        throw new Refusal(CODES.invalidData);
+      persons.forEach((person) => ask(call, person));
       return ok();
     },
   },
@@ -65,7 +71,7 @@ function row({ id, from, to, state, time, amount, note }: MoneyRequest, incoming
     transactionState: state,
     transactionTime: time,
     targetMobileNumber: incoming ? from.mobileNumber : to,
-    targetFullName: other ? fullName(other) : to,
+    targetFullName: other && fullName(other),
     targetAmount: amount,
     transactionDescription: note,
   };
@@ -100,16 +106,53 @@ function people({ body }: Call): Person[] {
   return named as Person[];
 }
 
+const isPossible = ({ customer }: Call, { mobileNumber, amount }: Person): boolean =>
+  mobileNumber !== customer.mobileNumber && Number(amount) > 0;
+
 /** One person's refusal does not stop the others. */
-function ask({ customer }: Call, { mobileNumber, amount, note }: Person): object {
-  const possible = mobileNumber !== customer.mobileNumber && amount > 0;
-  const time = new Date().toISOString();
-  const request = { id: newReference(), from: customer, to: mobileNumber, amount, note, time };
-  if (possible) requests.unshift({ ...request, state: 'initiated' });
-  const person = findCustomer({ mobileNumber });
-  const name = person ? fullName(person) : '';
+function ask(call: Call, person: Person): object {
+  const { mobileNumber, note } = person;
+  const amount = Number(person.amount);
+  const possible = isPossible(call, person);
+  if (possible)
+    requests.unshift({
+      id: newReference(),
+      from: call.customer,
+      to: mobileNumber,
+      state: 'initiated',
+      time: bankTime(),
+      amount,
+      note,
+    });
+  const found = findCustomer({ mobileNumber });
+  const name = found ? fullName(found) : '';
   const status = possible ? 'I000000' : CODES.invalidData;
   return { status, name, nickName: name, mobileNumber, amount, note, fees: '', vat: '' };
+}
+
+/** The first customer has more of them than a page holds, in both directions and all states. */
+function pastRequests(): MoneyRequest[] {
+  const customer = findCustomer({ mobileNumber: '0500000001' })!;
+  const numbers = SAMPLE_CONTACTS.map((contact) => contact.numbers[0]);
+  const friends = numbers.flatMap((mobileNumber) => findCustomer({ mobileNumber }) ?? []);
+  const names = { firstName: 'Dana', fatherName: 'Saleh', familyName: 'Alharthi' };
+  const stranger = freshCustomer('complete', { mobileNumber: '0550007788', ...names });
+  const states: State[] = ['initiated', 'executed', 'initiated', 'rejected', 'cancelled'];
+  const amounts = [83.33, 250, 40, 1250.5, 15, 120, 64.9];
+  const notes = ['عشاء الخميس', undefined, 'Tickets for the match', undefined];
+  return Array.from({ length: 44 }, (_, index) => {
+    const isOutgoing = index % 3 === 2;
+    const asker = index === 3 ? stranger : friends[index % friends.length];
+    return {
+      id: newReference(),
+      from: isOutgoing ? customer : asker,
+      to: isOutgoing ? numbers[index % numbers.length] : customer.mobileNumber,
+      state: states[index % states.length],
+      time: bankTime(Date.now() - (index + 0.2) * 40 * 3_600_000),
+      amount: amounts[index % amounts.length],
+      note: notes[index % notes.length],
+    };
+  });
 }
 
 export default family;

@@ -11,6 +11,7 @@ import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PersonsFormComponent } from './components/persons-form/persons-form.component';
+import { PersonComponent } from './components/person/person.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { PeriodComponent } from './components/period/period.component';
 import { ReceiptComponent } from './components/receipt/receipt.component';
@@ -41,6 +42,7 @@ const PARTS = [
   PagedListDirective,
   PasscodeBoxesComponent,
   PeriodComponent,
+  PersonComponent,
   PersonsFormComponent,
   LanguageSheetComponent,
 ];

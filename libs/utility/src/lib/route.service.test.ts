@@ -1,5 +1,5 @@
 import { Location } from '@angular/common';
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NavigationEnd, provideRouter, Router, withRouterConfig } from '@angular/router';
 import { filter, firstValueFrom, skip } from 'rxjs';
@@ -11,6 +11,7 @@ import { provideFrame, startIn } from './testing/frame';
 class Page {}
 
 let keys: string[];
+let isFilled: boolean;
 
 function start(language: 'ar' | 'en'): RouteService {
   localStorage.clear();
@@ -18,6 +19,11 @@ function start(language: 'ar' | 'en'): RouteService {
   const data = { rows: 3 };
   const routes = [
     { path: 'start', redirectTo: 'b' },
+    {
+      path: 'order',
+      component: Page,
+      canActivate: [() => isFilled || inject(Router).parseUrl('/c')],
+    },
     ...['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data })),
   ];
   TestBed.configureTestingModule({
@@ -56,6 +62,16 @@ it.each([
   expect(keys).toEqual(expected);
 });
 
+it('slides back to the screen that a guard puts in the place of the last one', async () => {
+  isFilled = true;
+  const service = start('en');
+  await go('/a', '/order', '/b');
+  isFilled = false;
+  await go('back');
+  expect([service.previousUrl$.value, service.currentUrl$.value]).toEqual(['/a', '/c']);
+  expect(keys.at(-1)).toBe('backward');
+});
+
 it.each([
   { steps: ['/a', '/b', '/c', 'back'], urls: ['/a', '/b', '/c'], previous: '/a', current: '/b' },
   {
@@ -82,6 +98,17 @@ it('returns also when the frame of a page has taken the steps for itself', async
   const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
   service.returnTo('/a');
   expect(await ended).toBe('/a');
+});
+
+it('returns once when it is tapped twice', async () => {
+  const service = start('en');
+  await go('/a', '/b', '/c', '/d');
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo('/b');
+  service.returnTo('/b');
+  expect(await ended).toBe('/b');
+  await new Promise((later) => setTimeout(later, 50));
+  expect(TestBed.inject(Router).url).toBe('/b');
 });
 
 it('hands back what a screen had received, once after a step back', async () => {

@@ -1,8 +1,21 @@
 import { inject, Service } from '@angular/core';
-import { CustomerSession, endpoint, PayXhrService, Reply } from '@quorvin-mobile/utility';
+import { Router } from '@angular/router';
+import {
+  CustomerSession,
+  endpoint,
+  oneAtATime,
+  PayXhrService,
+  Reply,
+  succeeded,
+  UnconfirmedPayment,
+} from '@quorvin-mobile/utility';
 import { forkJoin, Observable } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
+import type { Counted } from '../../pay-shared/components/paged-list/paged-list';
+import { Beneficiary } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { RequestsManagerService, TABS } from './requests-manager.service';
 
 export type MoneyRequest = {
   transactionId: string;
@@ -10,25 +23,35 @@ export type MoneyRequest = {
   transactionTime: string;
   /** The other party: who asks, or who is asked. */
   targetMobileNumber: string;
-  targetFullName: string;
+  targetFullName?: string;
   targetAmount: number | string;
   transactionDescription?: string;
 };
 
-export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & {
-  paginationInfo?: { matchedRecords: number | string };
+export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & Counted;
+
+/** One person who is asked for money: the whole record, as it was chosen, with `note` for `notes`. */
+export type RequestedPerson = Omit<Beneficiary, 'notes'> & { note?: string };
+
+/** One person's share of a bill: a number when it is an even one, a text when it was typed. */
+export type SplitBillRequestItem = {
+  mobileNumber: string;
+  walletNumber?: string | null;
+  amount: number | string;
+  note: '';
+  /** Whether there is a wallet. */
+  inContactList: boolean;
 };
 
-/** One person who is asked for money. */
-export type RequestedPerson = { mobileNumber: string; amount: number; note?: string };
+/** What has become of one person's request: "I000000" when it was created, no status when nobody knows. */
+export type MoneyRequestResult = RequestedPerson & { status?: string; fees?: string; vat?: string };
 
-/** What the bank did for one of the persons; "I000000" when the request was created. */
-export type MoneyRequestResult = RequestedPerson & {
-  status: string;
-  name?: string;
-  nickName?: string;
-  fees?: string;
-  vat?: string;
+/** Like an `OtpFlow`, without a code. */
+type AskingFlow<T> = {
+  /** Keeps what the next screen shows, and answers its address. */
+  confirmed(reply: Reply<T>): string;
+  /** The persons have been asked, or may have been: nobody sends it again. */
+  forget(): void;
 };
 
 /** Money that wallets ask each other for. */
@@ -37,15 +60,14 @@ export class RequestsService {
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
+  private readonly router = inject(Router);
+  private readonly manager = inject(RequestsManagerService);
+  private readonly once = oneAtATime();
 
   /** Requests in both directions that nobody has answered yet. */
   readonly totalPendingNumber = this.session.state(() => 0);
   /** The persons whom the lists name, for their filter. */
   readonly reqsNames = this.session.state<{ text: string; value: string }[]>(() => []);
-  /** The request that is open. */
-  readonly transId = this.session.state<string | undefined>(() => undefined);
-  /** The reference of the last request that was paid. */
-  readonly transactionRefNumber = this.session.state<string | undefined>(() => undefined);
 
   /** Counts anew. The last number stays until both lists are there. */
   getPendingRequests(): void {
@@ -74,11 +96,12 @@ export class RequestsService {
     return this.list('FROM', filters, records, offset);
   }
 
-  /** Answers the open request, or pays it. */
+  /** Answers one request, or pays it. `RequestAnswerService` knows what follows. */
   rejectAcceptRequest(
+    transactionId: string,
     functionName: 'reject' | 'cancel' | 'execute',
   ): Observable<Reply<{ transctionRefNumber?: string }>> {
-    const manage = endpoint`money-requests/${this.transId()}/manage?function=${functionName}`;
+    const manage = endpoint`money-requests/${transactionId}/manage?function=${functionName}`;
     return this.xhr.call({
       endPoint: this.wallet() + manage,
       movesMoney: functionName === 'execute',
@@ -87,17 +110,42 @@ export class RequestsService {
 
   sendMoneyRequest(
     requests: RequestedPerson[],
-  ): Observable<Reply<{ moneyRequestsResult: MoneyRequestResult[] }>> {
-    return this.send('money-request', requests);
+    flow: AskingFlow<{ moneyRequestsResult?: MoneyRequestResult[] }>,
+  ): void {
+    this.ask('money-request', requests, flow);
   }
 
-  splitBill(requests: RequestedPerson[]): Observable<Reply> {
-    return this.send('split-bill', requests);
+  splitBill(requests: SplitBillRequestItem[], flow: AskingFlow<unknown>): void {
+    this.ask('split-bill', requests, flow);
   }
 
-  private send<T>(step: string, requests: RequestedPerson[]): Observable<Reply<T>> {
-    const body = { requests, deviceInfo: this.shared.deviceInfo() };
-    return this.xhr.call({ endPoint: this.wallet() + step, body, movesMoney: false });
+  /**
+   * Whoever has left the confirmation meanwhile learns of the answer all the same. When it is lost, the
+   * outgoing requests show whether the persons have been asked.
+   */
+  private ask<T>(step: string, requests: object[], { confirmed, forget }: AskingFlow<T>): void {
+    const confirmation = this.router.url;
+    const order = {
+      endPoint: this.wallet() + step,
+      body: { requests, deviceInfo: this.shared.deviceInfo() },
+      movesMoney: false,
+      whenLost: 'Wlt-to-Wlt.Requests.unconfirmed',
+    };
+    this.once(() => this.xhr.call<T>(order)).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        const results = confirmed(reply);
+        forget();
+        void this.router.navigateByUrl(results);
+      },
+      error: (failure) => {
+        if (!(failure instanceof UnconfirmedPayment)) return;
+        forget();
+        this.manager.currentTab.set(TABS.OUTGOING_REQS);
+        const replaceUrl = this.router.url === confirmation;
+        void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });
+      },
+    });
   }
 
   /** The first position is 1. The screens show by themselves that they wait, and what has failed. */

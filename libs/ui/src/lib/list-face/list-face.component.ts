@@ -38,8 +38,8 @@ export class ListFaceComponent {
   readonly list = input.required<Loading>();
   /** Says what could not be loaded. */
   readonly failed = input.required<string>();
-  /** Says that there is nothing yet. */
-  readonly empty = input.required<string>();
+  /** Says that there is nothing yet, where that can be. */
+  readonly empty = input('');
   /** The icon over the empty list. */
   readonly icon = input<IconName>('info');
 }

@@ -53,7 +53,10 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
-    /** Text key: what the customer is told when the answer is lost and "try again" would mislead. */
+    /**
+     * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
+     * stream then fails with `UnconfirmedPayment`, too.
+     */
     whenLost?: string;
     authToken?: string;
     /** A complete address in place of the bank's own. */
@@ -64,7 +67,7 @@ export type CallOptions = CallManner &
 /** For what a screen loads while it can already be used: no busy overlay, and the alerts stay. */
 export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as const;
 
-/** Nobody here knows whether the bank has paid. The customer has been told. */
+/** Nobody here knows whether the bank has paid, or done what else it was asked. The customer has been told. */
 export class UnconfirmedPayment extends Error {}
 
 /** In milliseconds. */

@@ -80,9 +80,11 @@ export class ReplyAlerts {
       this.leadToTransactions();
       return 'unconfirmed';
     }
-    if (whenLost && !isRefusal(failure))
+    if (whenLost && !isRefusal(failure)) {
       this.host.dialog({ message: this.translate.instant(whenLost) as string });
-    else if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
+      return 'unconfirmed';
+    }
+    if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    tile: 'تحويل إلى محفظة',
+    next: 'التالي',
+    amount: 'المبلغ',
+    transfer: 'تحويل',
+    send: 'إرسال',
+    done: 'تم التحويل إلى المحفظة بنجاح',
+    refused: 'البيانات المدخلة غير صحيحة',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+  },
+  en: {
+    tile: 'Send money',
+    next: 'Next',
+    amount: 'Amount',
+    transfer: 'Transfer',
+    send: 'Send',
+    done: 'Wallet transfer completed successfully',
+    refused: 'The information entered is not correct',
+    unconfirmed: 'We could not confirm the result',
+  },
+};
+
+const NO_WALLET = '0590000003';
+const balance = (page: Page) => page.locator('orva-balance .amount-main');
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+  /** From the dashboard to the confirmation. */
+  async function order(page: Page, amounts: Record<string, string>): Promise<void> {
+    await button(page, texts.tile).click();
+    for (const number of Object.keys(amounts)) {
+      await page.getByRole('searchbox').fill(number);
+      await page.getByRole('checkbox', { name: number }).click();
+    }
+    await button(page, texts.next).click();
+    for (const [number, amount] of Object.entries(amounts)) {
+      const person = page.getByRole('group', { name: number });
+      await person.getByRole('textbox', { name: texts.amount }).fill(amount);
+    }
+    await button(page, texts.transfer).click();
+  }
+
+  async function send(page: Page, code = '1234'): Promise<void> {
+    await button(page, texts.send).dblclick();
+    await typeCode(page, code);
+  }
+
+  /** What has been sent is offered by no step in the history, and has left the wallet once. */
+  async function expectNoWayBack(page: Page, left: string): Promise<void> {
+    for (const step of ['goBack', 'goBack', 'goBack', 'goForward', 'goForward'] as const) {
+      await page[step]();
+      await expect(page).toHaveURL('/home/home');
+      await expect(balance(page)).toContainText(left);
+    }
+  }
+
+  test(`${language}: each person gets the money once, or the customer knows`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const [customer, friend] = [await wallet.customer(), await wallet.customer()];
+    await logIn(page, customer, language);
+    const own = customer.mobileNumber;
+    await order(page, { [friend.mobileNumber]: '٢٥٠', [own]: '10', [NO_WALLET]: '12,5' });
+    await expect(page.locator('.total')).toContainText('277.68');
+    await send(page, '9999');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.getByRole('textbox').first().click();
+    await typeCode(page, '1234');
+    await expect(page.locator('.outcome')).toContainText(texts.refused);
+    expect(await page.getByRole('alert').count()).toBe(0);
+    await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
+    await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
+    await expectNoWayBack(page, '7,984.22');
+
+    await order(page, { [friend.mobileNumber]: '100' });
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'transfer/confirm', do: 'lose', walletNumber });
+    await send(page);
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await expectNoWayBack(page, '7,883.07');
+
+    const other = await browser.newPage();
+    await logIn(other, friend, language);
+    await expect(balance(other)).toContainText('8,600.75');
+  });
+}
