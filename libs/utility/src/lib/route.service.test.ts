@@ -84,6 +84,17 @@ it('returns also when the frame of a page has taken the steps for itself', async
   expect(await ended).toBe('/a');
 });
 
+it('returns once when it is tapped twice', async () => {
+  const service = start('en');
+  await go('/a', '/b', '/c', '/d');
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo('/b');
+  service.returnTo('/b');
+  expect(await ended).toBe('/b');
+  await new Promise((later) => setTimeout(later, 50));
+  expect(TestBed.inject(Router).url).toBe('/b');
+});
+
 it('hands back what a screen had received, once after a step back', async () => {
   const service = start('ar');
   await go('/a?type=1', '/b');

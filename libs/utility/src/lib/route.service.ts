@@ -68,6 +68,8 @@ export class RouteService {
 
   /** As many steps back as lead to the address. Answers false, and does nothing, where the history lacks it. */
   stepBackTo(url: string): boolean {
+    // A second tap would go as many steps again.
+    if (this.returnsTo) return true;
     const visited = this.entries.slice(0, this.index).map((entry) => leadsTo(entry, url));
     const at = visited.lastIndexOf(true);
     if (at < 0) return false;

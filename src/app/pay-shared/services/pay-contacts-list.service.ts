@@ -1,6 +1,6 @@
 import { computed, inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { CustomerSession, exceeds } from '@quorvin-mobile/utility';
+import { CustomerSession, exceeds, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ContactsService, FriendRecord } from './contacts.service';
 
@@ -59,6 +59,7 @@ export class PayContactsListService {
   private readonly session = inject(CustomerSession);
   private readonly contacts = inject(ContactsService);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
 
   /** The persons chosen last, in the order chosen. */
   readonly beneficiaries = this.session.state<Beneficiary[]>(() => []);
@@ -73,13 +74,19 @@ export class PayContactsListService {
 
   /** The way into the picker from outside: imports the contacts first, if that is still to be done. */
   async choosePersons(page: PickerPage): Promise<void> {
-    if ((await this.contacts.importContacts()) === 'ready') this.goToContactsList(page);
+    if ((await this.contacts.importContacts()) !== 'ready') return;
+    this.begin(page);
+    void this.router.navigateByUrl(CONTACTS_PICKER);
   }
 
-  /** Opens the picker with the contacts as they are. */
-  goToContactsList(page: PickerPage, clearBenefs = true): void {
+  /** From a receipt to the next choice, with the contacts as they are. */
+  goToContactsList(page: PickerPage): void {
+    this.begin(page);
+    this.route.returnTo(CONTACTS_PICKER);
+  }
+
+  private begin(page: PickerPage): void {
     this.page.set(page);
-    if (clearBenefs) this.beneficiaries.set([]);
-    void this.router.navigateByUrl(CONTACTS_PICKER);
+    this.beneficiaries.set([]);
   }
 }

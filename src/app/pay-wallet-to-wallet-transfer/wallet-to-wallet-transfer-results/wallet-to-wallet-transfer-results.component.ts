@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { sum } from '@quorvin-mobile/utility';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { OUTCOMES, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, outcomeRow, statusOf } from '../../pay-shared/components/rows/detail-row';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -24,7 +24,7 @@ import { rowsOf } from '../transfer-rows';
   `,
 })
 export class WalletToWalletTransferResultsComponent {
-  private readonly picker = inject(PayContactsListService);
+  private readonly persons = inject(PayContactsListService);
   private readonly sender = inject(PaySharedDataService).userInfo().firstName;
   /** The route opens only with one. */
   private readonly receipt = inject(WalletTransferService).receipt()!;
@@ -33,26 +33,26 @@ export class WalletToWalletTransferResultsComponent {
     status: statusOf(transfer.result?.status, 'Wlt-to-Wlt.transfer.results.success'),
   }));
 
-  protected readonly blocks = this.transfers.map((transfer) => ({
+  protected readonly blocks = this.transfers.map((transfer): DetailBlock => ({
     status: transfer.status,
     rows: [
       ...rowsOf(transfer),
       {
         label: 'Home.latest-trx.ref-number',
         value: transfer.result?.transactionId,
-        look: 'number' as const,
+        look: 'number',
         isMain: true,
       },
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' as const },
+      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
     ],
   }));
-  protected readonly shared = this.sharedText();
+  protected readonly shared = this.createShareData();
 
   protected doNewTransfer(): void {
-    this.picker.goToContactsList(PERSONS_FOR.transfer);
+    this.persons.goToContactsList(PERSONS_FOR.transfer);
   }
 
-  private sharedText(): SharedText {
+  private createShareData(): SharedText {
     const done = this.transfers.filter(({ status }) => status.outcome === 'success');
     const isAllDone = done.length === this.transfers.length;
     return {
@@ -68,12 +68,12 @@ export class WalletToWalletTransferResultsComponent {
           { label: 'Home.latest-trx.date-time', value: this.receipt.time },
           'Wlt-to-Wlt.share-text.list',
         ],
-        ...this.transfers.map(({ nickName, mobileNumber, amount, note, status }) => [
-          { label: 'Wlt-to-Wlt.share-text.name', value: nickName },
-          { label: 'Signup.Form.mobile', value: mobileNumber },
-          { label: 'Home.latest-trx.amount', value: amount, look: 'amount' as const },
-          { label: 'Wlt-to-Wlt.transfer.details.notes', value: note },
-          { label: 'TRX_STATUS', value: OUTCOMES[status.outcome].word, look: 'key' as const },
+        ...this.transfers.map((transfer): DetailBlock['rows'] => [
+          { label: 'Wlt-to-Wlt.share-text.name', value: transfer.nickName },
+          { label: 'Signup.Form.mobile', value: transfer.mobileNumber },
+          { label: 'Home.latest-trx.amount', value: transfer.amount, look: 'amount' },
+          { label: 'Wlt-to-Wlt.transfer.details.notes', value: transfer.note },
+          outcomeRow(transfer.status),
         ]),
       ],
     };
