@@ -51,8 +51,8 @@ export class AppComponent implements OnInit {
   protected readonly started = this.router.lastSuccessfulNavigation;
   /** Comes and goes together with the page that it belongs to. */
   protected readonly hasNavigation = computed(() => {
-    const page = this.started()?.finalUrl;
-    return !!page && !this.shared.showFooter() && !noFooterRoutes.has(pathOf(page));
+    const page = pathOf(this.started()?.finalUrl);
+    return !!page && !this.shared.showFooter() && !noFooterRoutes.has(page);
   });
   protected readonly footer = signal<Type<unknown> | null>(null);
 
@@ -114,10 +114,9 @@ export class AppComponent implements OnInit {
   }
 }
 
-/** Without parameters. The code screen lies over another one. */
-const pathOf = (page: UrlTree): string =>
-  page
-    .toString()
+/** Without parameters; the splash has none. The code screen lies over another one. */
+const pathOf = (page?: UrlTree): string =>
+  String(page ?? '')
     .split(/[;?]/)[0]
     .replace(/(?<=.)\/otp$/, '')
     .slice(1);
