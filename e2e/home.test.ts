@@ -115,6 +115,7 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   const copy = page.getByRole('button', { name: 'Copy IBAN' });
   await expect(copy).toBeDisabled();
   await copy.click();
+  await expect(page.getByText('Copied')).toBeVisible();
   expect(await pasted(page)).toBe(next.iban);
   await expect(amount(page)).toContainText('8,250.75');
 });

@@ -26,7 +26,7 @@ const TEXTS = {
   },
   en: {
     addBalance: 'Add balance',
-    waysToAdd: 'Copy the IBAN',
+    waysToAdd: 'Copy IBAN',
     update: 'Update',
     next: 'Next',
     back: 'Back',

@@ -46,9 +46,9 @@ for (const language of LANGUAGES) {
     await button(page, texts.transfer).click();
   }
 
-  async function send(page: Page): Promise<void> {
+  async function send(page: Page, code = '1234'): Promise<void> {
     await button(page, texts.send).dblclick();
-    await typeCode(page, '1234');
+    await typeCode(page, code);
   }
 
   /** What has been sent is offered by no step in the history, and has left the wallet once. */
@@ -70,8 +70,12 @@ for (const language of LANGUAGES) {
     const own = customer.mobileNumber;
     await order(page, { [friend.mobileNumber]: '٢٥٠', [own]: '10', [NO_WALLET]: '12,5' });
     await expect(page.locator('.total')).toContainText('277.68');
-    await send(page);
+    await send(page, '9999');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.getByRole('textbox').first().click();
+    await typeCode(page, '1234');
     await expect(page.locator('.outcome')).toContainText(texts.refused);
+    expect(await page.getByRole('alert').count()).toBe(0);
     await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
     await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
     await expectNoWayBack(page, '7,984.22');

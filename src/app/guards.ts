@@ -9,7 +9,7 @@ import {
   Routes,
   UrlTree,
 } from '@angular/router';
-import { CustomerSession, LEADS_BACK, RouteService } from '@quorvin-mobile/utility';
+import { CustomerSession, RouteService } from '@quorvin-mobile/utility';
 import { loginAddress } from './pay-shared/services/login-address';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 
@@ -40,10 +40,11 @@ const stepEnds: CanMatchFn = () => {
   if (step?.trigger !== 'popstate') return true;
   const end = inject(RouteService).returnsTo ?? (leadsHome(router.url) ? DASHBOARD : undefined);
   if (!end || end === router.serializeUrl(step.extractedUrl)) return true;
-  return new RedirectCommand(router.parseUrl(end), { replaceUrl: true, info: LEADS_BACK });
+  return new RedirectCommand(router.parseUrl(end), { replaceUrl: true });
 };
 
-function leadsHome(url: string): boolean {
+/** Whether Back leads from this address to the dashboard, whatever stands behind it. */
+export function leadsHome(url: string): boolean {
   const path = url.split(/[?;#]/)[0];
   if (path.startsWith(address(PAGES.AUTHENTICATE))) return false;
   return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));

@@ -22,7 +22,7 @@ import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
       >
         warning
       </button>
-      <button class="button" type="button" (click)="ask('#f93f02')">pay-popup</button>
+      <button class="button" type="button" (click)="ask('var(--action-danger)')">pay-popup</button>
       <button class="button" type="button" (click)="ask()">classic</button>
       <button class="button" type="button" (click)="rate()">rating</button>
       <output>{{ answer() }}</output>
@@ -42,6 +42,14 @@ export class MessagesPage {
 
   protected rate(): void {
     const note = 'يمكنك تغيير التقييم لاحقاً';
-    this.dialogs.showAlert('رأيك يهمنا', 'هل أعجبك التطبيق؟', 'نعم', 'لا', '#7aabde', note, true);
+    this.dialogs.showAlert(
+      'رأيك يهمنا',
+      'هل أعجبك التطبيق؟',
+      'نعم',
+      'لا',
+      'var(--action)',
+      note,
+      true,
+    );
   }
 }

@@ -2,8 +2,10 @@ import { Location } from '@angular/common';
 import { HttpErrorResponse } from '@angular/common/http';
 import { computed, inject, Service, signal } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import { Reply, RouteService, succeeded, UnconfirmedPayment } from '@quorvin-mobile/utility';
 import { EMPTY, firstValueFrom, Observable } from 'rxjs';
+import { leadsHome } from '../guards';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { OtpFlow } from './otp-flow';
@@ -20,6 +22,7 @@ export class OtpService {
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
   private readonly location = inject(Location);
+  private readonly toasts = inject(PayAlertService);
   private readonly user = inject(PaySharedDataService).userInfo;
 
   /** Nothing while no code is expected; then none is sent. */
@@ -71,10 +74,11 @@ export class OtpService {
       async (reply) => {
         const isOpen = !!this.otpManageData();
         if (flow && accepts(flow, reply)) {
+          // The refusal of an earlier code would lie over the result.
+          this.toasts.clear();
           try {
             const next = flow.confirmed(reply);
-            // A flow may end where it began
-            if (!isOpen || !this.route.stepBackTo(next))
+            if (!isOpen || !this.stepBackTo(next))
               await this.router.navigateByUrl(next, { replaceUrl: isOpen });
           } finally {
             this.close();
@@ -93,6 +97,12 @@ export class OtpService {
   /** From now on no code is sent. A confirmation under way goes on. */
   close(): void {
     this.otpManageData.set(null);
+  }
+
+  /** A flow may end on a screen that it came by; a receipt always opens as a new one. */
+  private stepBackTo(next: string): boolean {
+    const liesBelow = this.router.url.startsWith(`${next}/`);
+    return (liesBelow || !leadsHome(next)) && this.route.stepBackTo(next);
   }
 
   /** Not while the customer is on the way to another screen. */

@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { OTP_COUNTER } from '@quorvin-mobile/ui';
-import { HostWindow, isAccepted, PayXhrService } from '@quorvin-mobile/utility';
+import { HostWindow, isAccepted, PayXhrService, RouteService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
   eventually,
@@ -40,8 +40,8 @@ beforeEach(async () => {
   host = new RecordingHost();
   const routes = [
     { path: 'pay', component: PaymentScreen, children: [otpRoute] },
-    { path: 'paid', component: ResultScreen },
     otpRoute,
+    { path: '**', component: ResultScreen },
   ];
   TestBed.configureTestingModule({
     providers: [provideFrame(host), provideRouter(routes), { provide: OTP_COUNTER, useValue: 120 }],
@@ -237,6 +237,22 @@ it.each(['is gone', 'goes'])('a code that comes when its caller %s opens nothing
   await answer('prepare', SUCCESS);
   await leaves;
   expect(url()).toBe('/paid');
+});
+
+it.each([
+  { ends: '/pay', how: 'steps back to it', behind: '/gift-results' },
+  { ends: '/start', how: 'steps back to it', behind: '/first' },
+  { ends: '/gift-results', how: 'opens a new one', behind: '/pay' },
+])('a flow that ends on $ends, where the customer has been, $how', async ({ ends, behind }) => {
+  flow.confirmed = () => ends;
+  const history = TestBed.inject(RouteService);
+  history.init();
+  for (const visited of ['/first', '/start', '/gift-results']) await harness.navigateByUrl(visited);
+  await open();
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  await answer('confirm', SUCCESS);
+  expect([url(), history.previousUrl$.value]).toEqual([ends, behind]);
 });
 
 it('opens only while a code is expected', async () => {

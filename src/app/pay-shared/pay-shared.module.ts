@@ -1,6 +1,7 @@
 import { NgModule } from '@angular/core';
 import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-balance-sheet.component';
 import { BalanceComponent } from './components/balance/balance.component';
+import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
@@ -11,6 +12,7 @@ import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PersonsFormComponent } from './components/persons-form/persons-form.component';
+import { PersonChoiceComponent } from './components/person/person-choice.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { PeriodComponent } from './components/period/period.component';
 import { ReceiptComponent } from './components/receipt/receipt.component';
@@ -24,6 +26,7 @@ import { WarningComponent } from './components/warning/warning.component';
 const PARTS = [
   AddBalanceSheetComponent,
   BalanceComponent,
+  BeneficiariesComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,
@@ -41,6 +44,7 @@ const PARTS = [
   PagedListDirective,
   PasscodeBoxesComponent,
   PeriodComponent,
+  PersonChoiceComponent,
   PersonsFormComponent,
   LanguageSheetComponent,
 ];

@@ -1,7 +1,13 @@
 import { Location } from '@angular/common';
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { NavigationEnd, provideRouter, Router, withRouterConfig } from '@angular/router';
+import {
+  NavigationEnd,
+  NavigationError,
+  provideRouter,
+  Router,
+  withRouterConfig,
+} from '@angular/router';
 import { filter, firstValueFrom, skip } from 'rxjs';
 import { BroadcastService } from './broadcast';
 import { RouteService } from './route.service';
@@ -11,6 +17,7 @@ import { provideFrame, startIn } from './testing/frame';
 class Page {}
 
 let keys: string[];
+let isFilled: boolean;
 
 function start(language: 'ar' | 'en'): RouteService {
   localStorage.clear();
@@ -18,12 +25,25 @@ function start(language: 'ar' | 'en'): RouteService {
   const data = { rows: 3 };
   const routes = [
     { path: 'start', redirectTo: 'b' },
+    {
+      path: 'order',
+      component: Page,
+      canActivate: [() => isFilled || inject(Router).parseUrl('/c')],
+    },
+    {
+      path: 'late',
+      component: Page,
+      canActivate: [() => isFilled || new Promise<never>((_, fail) => setTimeout(fail, 400))],
+    },
     ...['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data })),
   ];
   TestBed.configureTestingModule({
     providers: [
       provideFrame(),
-      provideRouter(routes, withRouterConfig({ onSameUrlNavigation: 'reload' })),
+      provideRouter(
+        routes,
+        withRouterConfig({ onSameUrlNavigation: 'reload', resolveNavigationPromiseOnError: true }),
+      ),
     ],
   });
   keys = [];
@@ -54,6 +74,16 @@ it.each([
   start(language);
   await go('/a', '/b', 'back', 'forward');
   expect(keys).toEqual(expected);
+});
+
+it('slides back to the screen that a guard puts in the place of the last one', async () => {
+  isFilled = true;
+  const service = start('en');
+  await go('/a', '/order', '/b');
+  isFilled = false;
+  await go('back');
+  expect([service.previousUrl$.value, service.currentUrl$.value]).toEqual(['/a', '/c']);
+  expect(keys.at(-1)).toBe('backward');
 });
 
 it.each([
@@ -93,6 +123,21 @@ it('returns once when it is tapped twice', async () => {
   expect(await ended).toBe('/b');
   await new Promise((later) => setTimeout(later, 50));
   expect(TestBed.inject(Router).url).toBe('/b');
+});
+
+it('returns at the second attempt when a page could not be loaded at the first', async () => {
+  isFilled = true;
+  const service = start('en');
+  await go('/a', '/late', '/b');
+  isFilled = false;
+  const events = TestBed.inject(Router).events;
+  const failed = firstValueFrom(events.pipe(filter((event) => event instanceof NavigationError)));
+  service.returnTo('/late');
+  await failed;
+  isFilled = true;
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo('/late');
+  expect(await ended).toBe('/late');
 });
 
 it('hands back what a screen had received, once after a step back', async () => {

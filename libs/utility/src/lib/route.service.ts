@@ -5,7 +5,10 @@ import {
   Data,
   Event,
   GuardsCheckEnd,
+  NavigationCancel,
+  NavigationCancellationCode,
   NavigationEnd,
+  NavigationError,
   NavigationStart,
   Params,
   Router,
@@ -29,8 +32,8 @@ const CLEARED: HistoryEntry[] = [];
 /** In milliseconds; a step in the history takes a few. */
 const PATIENCE = 300;
 
-/** For `info` of a navigation that leads back to where the customer comes from: it slides like a step back. */
-export const LEADS_BACK = 'leads back';
+/** `info` of a navigation that slides like a step back. */
+const LEADS_BACK = 'leads back';
 
 /** The browser's history as far as this run knows it, and the side from which each next page slides in. */
 @Service()
@@ -52,6 +55,7 @@ export class RouteService {
   private entries: HistoryEntry[] = [];
   private index = 0;
   private start = new NavigationStart(0, '');
+  private isRedirected = false;
   private resolvedData: Data = {};
   private queryParams: Params = {};
   private isBack = false;
@@ -104,7 +108,9 @@ export class RouteService {
 
   private follow(event: Event): void {
     if (event instanceof NavigationStart) {
-      this.start = event;
+      // Led on by a guard, a step back stays one
+      if (!this.isRedirected) this.start = event;
+      this.isRedirected = false;
       if (this.history === CLEARED) this.forget();
       if (event.navigationTrigger === 'popstate') {
         this.announce(false);
@@ -114,6 +120,10 @@ export class RouteService {
       // Before the page changes: the slide needs to know its side by then.
       if (event.shouldActivate && this.start.navigationTrigger === 'imperative')
         this.announce(this.router.currentNavigation()?.extras.info !== LEADS_BACK);
+    } else if (event instanceof NavigationCancel) {
+      this.isRedirected = event.code === NavigationCancellationCode.Redirect;
+    } else if (event instanceof NavigationError) {
+      this.returnsTo = undefined;
     } else if (event instanceof ActivationEnd) {
       const { data, queryParams } = event.snapshot;
       if (Object.keys(data).length) this.resolvedData = data;

@@ -4,8 +4,9 @@ import { provideRouter } from '@angular/router';
 import { LocaleService, patch } from '@quorvin-mobile/utility';
 import { BACKEND_URL, provideFrame, startIn } from '../../../../libs/utility/src/lib/testing/frame';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
+import { matchedRecordsOf } from '../../pay-shared/components/paged-list/paged-list';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
-import { matchedRecordsOf, PayTrxsService } from './pay-trxs.service';
+import { PayTrxsService } from './pay-trxs.service';
 
 let trxs: PayTrxsService;
 

@@ -9,6 +9,7 @@ import {
 } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
+import type { Counted } from '../../pay-shared/components/paged-list/paged-list';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { TransactionPage, TransactionRecord } from './transaction-record';
 
@@ -19,14 +20,7 @@ export type TransactionQuery = {
   filters?: ActiveFilters;
 };
 
-/** `matchedRecords` counts the records of all pages; it may come as a text. */
-export type TransactionReply = Reply<TransactionPage> & {
-  paginationInfo?: { matchedRecords?: number | string };
-};
-
-/** How many records match over all pages; 0 when the bank has not said it. */
-export const matchedRecordsOf = ({ paginationInfo }: TransactionReply): number =>
-  parseInt(String(paginationInfo?.matchedRecords)) || 0;
+export type TransactionReply = Reply<TransactionPage> & Counted;
 
 /** The PDF as Base64 text. */
 export type VatInvoice = { invoice?: string; docName?: string };

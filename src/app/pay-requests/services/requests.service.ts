@@ -11,10 +11,8 @@ import {
 } from '@quorvin-mobile/utility';
 import { forkJoin, Observable } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
-import {
-  Beneficiary,
-  PayContactsListService,
-} from '../../pay-shared/services/pay-contacts-list.service';
+import type { Counted } from '../../pay-shared/components/paged-list/paged-list';
+import { Beneficiary } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { RequestsManagerService, TABS } from './requests-manager.service';
@@ -25,14 +23,12 @@ export type MoneyRequest = {
   transactionTime: string;
   /** The other party: who asks, or who is asked. */
   targetMobileNumber: string;
-  targetFullName: string;
+  targetFullName?: string;
   targetAmount: number | string;
   transactionDescription?: string;
 };
 
-export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & {
-  paginationInfo?: { matchedRecords: number | string };
-};
+export type MoneyRequests = Reply<{ requests?: MoneyRequest[] }> & Counted;
 
 /** One person who is asked for money: the whole record, as it was chosen, with `note` for `notes`. */
 export type RequestedPerson = Omit<Beneficiary, 'notes'> & { note?: string };
@@ -47,16 +43,15 @@ export type SplitBillRequestItem = {
   inContactList: boolean;
 };
 
-/** What the bank did for one of the persons; "I000000" when the request was created. */
-export type MoneyRequestResult = {
-  status: string;
-  mobileNumber: string;
-  name?: string;
-  nickName?: string;
-  amount?: number | string;
-  note?: string;
-  fees?: string;
-  vat?: string;
+/** What has become of one person's request: "I000000" when it was created, no status when nobody knows. */
+export type MoneyRequestResult = RequestedPerson & { status?: string; fees?: string; vat?: string };
+
+/** Like an `OtpFlow`, without a code. */
+type AskingFlow<T> = {
+  /** Keeps what the next screen shows, and answers its address. */
+  confirmed(reply: Reply<T>): string;
+  /** The persons have been asked, or may have been: nobody sends it again. */
+  forget(): void;
 };
 
 /** Money that wallets ask each other for. */
@@ -67,17 +62,12 @@ export class RequestsService {
   private readonly shared = inject(PaySharedDataService);
   private readonly router = inject(Router);
   private readonly manager = inject(RequestsManagerService);
-  private readonly persons = inject(PayContactsListService).beneficiaries;
   private readonly once = oneAtATime();
 
   /** Requests in both directions that nobody has answered yet. */
   readonly totalPendingNumber = this.session.state(() => 0);
   /** The persons whom the lists name, for their filter. */
   readonly reqsNames = this.session.state<{ text: string; value: string }[]>(() => []);
-  /** The request that is open. */
-  readonly transId = this.session.state<string | undefined>(() => undefined);
-  /** The reference of the last request that was paid. */
-  readonly transactionRefNumber = this.session.state<string | undefined>(() => undefined);
 
   /** Counts anew. The last number stays until both lists are there. */
   getPendingRequests(): void {
@@ -106,38 +96,34 @@ export class RequestsService {
     return this.list('FROM', filters, records, offset);
   }
 
-  /** Answers the open request, or pays it. */
+  /** Answers one request, or pays it. `RequestAnswerService` knows what follows. */
   rejectAcceptRequest(
+    transactionId: string,
     functionName: 'reject' | 'cancel' | 'execute',
   ): Observable<Reply<{ transctionRefNumber?: string }>> {
-    const manage = endpoint`money-requests/${this.transId()}/manage?function=${functionName}`;
+    const manage = endpoint`money-requests/${transactionId}/manage?function=${functionName}`;
     return this.xhr.call({
       endPoint: this.wallet() + manage,
       movesMoney: functionName === 'execute',
     });
   }
 
-  /** `confirmed` keeps what the next screen shows, and answers its address. */
   sendMoneyRequest(
     requests: RequestedPerson[],
-    confirmed: (results?: MoneyRequestResult[]) => string,
+    flow: AskingFlow<{ moneyRequestsResult?: MoneyRequestResult[] }>,
   ): void {
-    this.ask<{ moneyRequestsResult?: MoneyRequestResult[] }>(
-      'money-request',
-      requests,
-      ({ response }) => confirmed(response?.moneyRequestsResult),
-    );
+    this.ask('money-request', requests, flow);
   }
 
-  splitBill(requests: SplitBillRequestItem[], confirmed: () => string): void {
-    this.ask('split-bill', requests, confirmed);
+  splitBill(requests: SplitBillRequestItem[], flow: AskingFlow<unknown>): void {
+    this.ask('split-bill', requests, flow);
   }
 
   /**
    * Whoever has left the confirmation meanwhile learns of the answer all the same. When it is lost, the
-   * outgoing requests show whether the persons have been asked. Nobody can send the order again.
+   * outgoing requests show whether the persons have been asked.
    */
-  private ask<T>(step: string, requests: object[], confirmed: (reply: Reply<T>) => string): void {
+  private ask<T>(step: string, requests: object[], { confirmed, forget }: AskingFlow<T>): void {
     const confirmation = this.router.url;
     const order = {
       endPoint: this.wallet() + step,
@@ -149,12 +135,14 @@ export class RequestsService {
       next: (reply) => {
         if (!succeeded(reply)) return;
         const results = confirmed(reply);
-        this.persons.set([]);
+        forget();
         void this.router.navigateByUrl(results);
       },
       error: (failure) => {
         if (!(failure instanceof UnconfirmedPayment)) return;
-        this.persons.set([]);
+        forget();
+        // A filter could hide them.
+        this.manager.clearReqsState();
         this.manager.currentTab.set(TABS.OUTGOING_REQS);
         const replaceUrl = this.router.url === confirmation;
         void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });

@@ -13,6 +13,7 @@ import { Component, input, linkedSignal } from '@angular/core';
   styles: `
     :host {
       display: block;
+      inline-size: 100%;
       container-type: inline-size;
       border-radius: inherit;
     }

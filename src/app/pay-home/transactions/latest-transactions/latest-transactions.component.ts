@@ -6,8 +6,9 @@ import { ListFaceComponent } from '@quorvin-mobile/ui';
 import { payload } from '@quorvin-mobile/utility';
 import { map, tap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
+import { matchedRecordsOf } from '../../../pay-shared/components/paged-list/paged-list';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
-import { matchedRecordsOf, PayTrxsService } from '../../services/pay-trxs.service';
+import { PayTrxsService } from '../../services/pay-trxs.service';
 import { TransactionRowComponent } from '../transaction-row/transaction-row.component';
 
 const LATEST = { records: 6, offset: 1 };

@@ -3,10 +3,6 @@ import { QoButtonComponent } from '@quorvin-mobile/ui';
 import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { PayHelperService } from '../../../pay-shared/services/helper.service';
-import {
-  PayContactsListService,
-  PERSONS_FOR,
-} from '../../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../../pay-shared/services/pay-shared-data.service';
 import { SplitBillService } from '../../../split-bill/services/split-bill.service';
 import { PayTrxsService } from '../../services/pay-trxs.service';
@@ -26,7 +22,6 @@ export class TrxDetailsComponent {
   private readonly helper = inject(PayHelperService);
   private readonly customer = inject(PaySharedDataService).userInfo;
   private readonly bill = inject(SplitBillService);
-  private readonly persons = inject(PayContactsListService);
   private readonly typeKeys = inject(TrxFilterMapProvider).getTrxTypeMap();
 
   protected readonly trxDetails = inject(PayTrxsService).transactionDetails()!;
@@ -42,8 +37,7 @@ export class TrxDetailsComponent {
   }
 
   protected splitBill(): void {
-    this.bill.billAmount.set(this.trxDetails.amount);
-    void this.persons.choosePersons(PERSONS_FOR.splitBill);
+    this.bill.begin(this.trxDetails);
   }
 
   private typeRow(): DetailRow {

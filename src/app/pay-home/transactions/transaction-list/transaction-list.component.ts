@@ -5,14 +5,14 @@ import { succeeded } from '@quorvin-mobile/utility';
 import { filter, map, Observable, of, switchMap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import type { ActiveFilters } from '../../../pay-shared/components/filter-btn/filter-btn.component';
-import { Page, PagedList } from '../../../pay-shared/components/paged-list/paged-list';
-import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
-import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import {
   matchedRecordsOf,
-  PayTrxsService,
-  TransactionReply,
-} from '../../services/pay-trxs.service';
+  Page,
+  PagedList,
+} from '../../../pay-shared/components/paged-list/paged-list';
+import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
+import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { PayTrxsService, TransactionReply } from '../../services/pay-trxs.service';
 import { newestFirst, TransactionRecord } from '../../services/transaction-record';
 import { TransactionRowComponent } from '../transaction-row/transaction-row.component';
 

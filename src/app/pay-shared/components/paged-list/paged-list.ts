@@ -1,6 +1,13 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { Observable, Subscription } from 'rxjs';
 
+/** What the bank says beside a page's rows. It counts the records of all pages, sometimes in a text. */
+export type Counted = { paginationInfo?: { matchedRecords?: number | string } };
+
+/** 0 when the bank has not said it. */
+export const matchedRecordsOf = ({ paginationInfo }: Counted): number =>
+  parseInt(String(paginationInfo?.matchedRecords)) || 0;
+
 /** `total` counts the rows of all pages. */
 export type Page<T> = { rows: T[]; total: number };
 

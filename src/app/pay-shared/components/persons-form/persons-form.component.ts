@@ -19,8 +19,8 @@ import {
   PayContactsListService,
   PickerPage,
 } from '../../services/pay-contacts-list.service';
-import { AvatarComponent } from '../avatar/avatar.component';
 import { HeaderComponent } from '../header/header.component';
+import { PersonComponent } from '../person/person.component';
 
 /**
  * A card for each chosen person, with the amount and a note. What is typed stands in `beneficiaries` at
@@ -28,7 +28,7 @@ import { HeaderComponent } from '../header/header.component';
  */
 @Component({
   selector: 'pay-persons-form',
-  imports: [AvatarComponent, HeaderComponent, TranslatePipe, UiModule],
+  imports: [HeaderComponent, PersonComponent, TranslatePipe, UiModule],
   templateUrl: './persons-form.component.html',
   styleUrl: './persons-form.component.scss',
 })

@@ -1,0 +1,34 @@
+import { inject, NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UiModule } from '@quorvin-mobile/ui';
+import { DeviceService } from '@quorvin-mobile/utility';
+import { HomeService } from '../pay-home/services/home.service';
+import { AvatarComponent } from '../pay-shared/components/avatar/avatar.component';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { ContactsService } from '../pay-shared/services/contacts.service';
+import { PayRequestsRoutingModule } from './pay-requests-routing.module';
+import { RequestConfirmComponent } from './request-confirm/request-confirm.component';
+import { RequestDetailsComponent } from './request-details/request-details.component';
+import { RequestResultsComponent } from './request-results/request-results.component';
+import { RequestsFilterComponent } from './requests-filter/requests-filter.component';
+import { RequestRowComponent } from './requests-tabs/request-row.component';
+import { RequestsTabsComponent } from './requests-tabs/requests-tabs.component';
+
+@NgModule({
+  declarations: [
+    RequestConfirmComponent,
+    RequestDetailsComponent,
+    RequestResultsComponent,
+    RequestRowComponent,
+    RequestsFilterComponent,
+    RequestsTabsComponent,
+  ],
+  imports: [AvatarComponent, PayRequestsRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+})
+export default class PayRequestsModule {
+  constructor() {
+    inject(HomeService).requireWalletDetails();
+    // The menu has done it, except before a reload. A phone would ask for the permission again.
+    if (inject(DeviceService).isWeb()) void inject(ContactsService).importContacts();
+  }
+}

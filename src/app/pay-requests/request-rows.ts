@@ -1,0 +1,47 @@
+import { DetailRow } from '../pay-shared/components/rows/detail-row';
+import { CurrentRequest } from './services/requests-manager.service';
+import { MoneyRequest } from './services/requests.service';
+
+/** How the states differ, beside their words. */
+export const TONES = {
+  initiated: undefined,
+  cancelled: 'soft',
+  rejected: 'error',
+  executed: 'success',
+} as const satisfies Record<MoneyRequest['transactionState'], DetailRow['tone']>;
+
+export const stateKey = ({ transactionState }: MoneyRequest): string =>
+  `Wlt-to-Wlt.Requests.card.${transactionState}`;
+
+/** `person` is the label of the other party, `time` what stands beside "Date and time". */
+export const rowsOf = (request: MoneyRequest, person: string, time: string): DetailRow[] => [
+  {
+    label: person,
+    value: [request.targetFullName, request.targetMobileNumber],
+    look: 'long',
+  },
+  {
+    label: 'Home.latest-trx.amount',
+    value: request.targetAmount,
+    look: 'amount',
+    isMain: true,
+  },
+  {
+    label: 'Wlt-to-Wlt.transfer.details.notes',
+    value: request.transactionDescription,
+    look: 'long',
+  },
+  {
+    label: 'Wlt-to-Wlt.Requests.details-page.status',
+    value: stateKey(request),
+    look: 'key',
+    tone: TONES[request.transactionState],
+  },
+  { label: 'Home.latest-trx.date-time', value: time, look: 'number' },
+];
+
+export const typeRow = ({ tab }: CurrentRequest): DetailRow => ({
+  label: 'Wlt-to-Wlt.Requests.details-page.type',
+  value: tab,
+  look: 'key',
+});

@@ -1,0 +1,62 @@
+import { Location } from '@angular/common';
+import { Component, computed, inject, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import type { TextValueItem } from '@quorvin-mobile/ui';
+import { isWhole, NO_PERIOD, periodFilters } from '../../pay-shared/components/period/period';
+import { RequestsManagerService, TABS } from '../services/requests-manager.service';
+import { RequestsService } from '../services/requests.service';
+
+const ALL = { value: '', label: 'Wlt-to-Wlt.Requests.filter-page.all-states' };
+const STATES = ['initiated', 'cancelled', 'rejected', 'executed'].map((value) => ({
+  value,
+  label: `Wlt-to-Wlt.Requests.card.${value}`,
+}));
+
+/** Narrows the open list of requests to a state, a period and a person. */
+@Component({
+  selector: 'pay-requests-filter',
+  standalone: false,
+  templateUrl: './requests-filter.component.html',
+  styleUrl: './requests-filter.component.scss',
+})
+export class RequestsFilterComponent {
+  private readonly manager = inject(RequestsManagerService);
+  private readonly translate = inject(TranslateService);
+  private readonly location = inject(Location);
+
+  protected readonly title = computed(() =>
+    this.manager.currentTab() === TABS.INCOMING_REQS
+      ? 'Wlt-to-Wlt.Requests.tabs.filter-incoming'
+      : 'Wlt-to-Wlt.Requests.tabs.filter-outgoing',
+  );
+  protected readonly benefsNamesList = inject(RequestsService).reqsNames;
+  protected readonly states = [ALL, ...STATES];
+  protected readonly selectedState = signal(ALL);
+  protected readonly name = signal<TextValueItem | null>(null);
+  protected readonly period = signal(NO_PERIOD);
+  private readonly periodFilters = periodFilters('YYYY-MM-DD');
+
+  protected readonly filtersExist = computed(() =>
+    this.period().from ? isWhole(this.period()) : !!this.selectedState().value || !!this.name(),
+  );
+  protected readonly clearEnabled = computed(
+    () => !!this.selectedState().value || !!this.name()?.value || !!this.period().from,
+  );
+
+  protected showData(): void {
+    const { value, label } = this.selectedState();
+    const name = this.name();
+    this.manager.filterOf(this.manager.currentTab()).set({
+      ...(value && { state: { value, translate: this.translate.instant(label) as string } }),
+      ...(name?.value && { 'mobile-number': name }),
+      ...this.periodFilters(this.period()),
+    });
+    this.location.back();
+  }
+
+  protected clearFilters(): void {
+    this.selectedState.set(ALL);
+    this.name.set(null);
+    this.period.set(NO_PERIOD);
+  }
+}

@@ -1,0 +1,75 @@
+import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
+import {
+  CustomerSession,
+  oneAtATime,
+  succeeded,
+  UnconfirmedPayment,
+} from '@quorvin-mobile/utility';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { CurrentRequest, RequestsManagerService, TABS } from './requests-manager.service';
+import { RequestsService } from './requests.service';
+
+/** The last request that was paid. */
+export type RequestReceipt = {
+  request: CurrentRequest;
+  transactionRefNumber?: string;
+  time: string;
+};
+
+/** Others ask the customer for the money. */
+export const isIncoming = ({ tab }: CurrentRequest): boolean => tab === TABS.INCOMING_REQS;
+/** Nobody has answered yet. */
+export const isPending = (request: CurrentRequest): boolean =>
+  request.transactionState === 'initiated';
+export const canBePaid = (request?: CurrentRequest): boolean =>
+  !!request && isIncoming(request) && isPending(request);
+
+/** The customer's answer to one request. It takes effect also when its screen has been left meanwhile. */
+@Service()
+export class RequestAnswerService {
+  private readonly requests = inject(RequestsService);
+  private readonly manager = inject(RequestsManagerService);
+  private readonly helper = inject(PayHelperService);
+  private readonly router = inject(Router);
+  private readonly once = oneAtATime();
+
+  readonly receipt = inject(CustomerSession).state<RequestReceipt | undefined>(() => undefined);
+
+  /** Rejects what others ask for, cancels what the customer asks for. */
+  decline(request: CurrentRequest): void {
+    const { transactionId } = request;
+    const [functionName, transactionState] = isIncoming(request)
+      ? (['reject', 'rejected'] as const)
+      : (['cancel', 'cancelled'] as const);
+    this.once(() => this.requests.rejectAcceptRequest(transactionId, functionName)).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        this.manager.updateCurrentReq(request, { ...request, transactionState });
+        this.requests.totalPendingNumber.update((count) => Math.max(0, count - 1));
+      },
+      error: () => undefined,
+    });
+  }
+
+  pay(request: CurrentRequest): void {
+    const { transactionId } = request;
+    this.once(() => this.requests.rejectAcceptRequest(transactionId, 'execute')).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        const paid: CurrentRequest = { ...request, transactionState: 'executed' };
+        this.manager.updateCurrentReq(request, paid);
+        this.receipt.set({
+          request: paid,
+          transactionRefNumber: reply.response?.transctionRefNumber,
+          time: this.helper.getFullDate(),
+        });
+        void this.router.navigateByUrl(address(PAGES.REQUESTS, PAGES.REQUESTS_RESULTS));
+      },
+      error: (failure) => {
+        if (failure instanceof UnconfirmedPayment) this.manager.updateCurrentReq(request);
+      },
+    });
+  }
+}

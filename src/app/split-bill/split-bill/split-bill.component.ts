@@ -1,0 +1,89 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { Router } from '@angular/router';
+import { exceeds, RouteService, share } from '@quorvin-mobile/utility';
+import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import {
+  Beneficiary,
+  CONTACTS_PICKER,
+  PayContactsListService,
+} from '../../pay-shared/services/pay-contacts-list.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { SplitBillService } from '../services/split-bill.service';
+
+type Share = { person: Beneficiary; checked: boolean; amount: number | string };
+
+/** Who pays how much of a bill. The customer's own share stands nowhere. */
+@Component({
+  selector: 'split-bill',
+  standalone: false,
+  templateUrl: './split-bill.component.html',
+  styleUrl: './split-bill.component.scss',
+})
+export class SplitBillComponent {
+  private readonly service = inject(SplitBillService);
+  private readonly persons = inject(PayContactsListService).beneficiaries;
+  private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
+  /** The route opens only with one. */
+  private readonly trxDetails = this.service.trxDetails()!;
+
+  protected readonly bill: DetailBlock[] = [{ rows: [this.billRow()] }];
+  protected readonly contacts = signal(
+    this.devideAmount(this.persons().map((person) => ({ person, checked: true, amount: 0 }))),
+  );
+  protected readonly switchChecked = signal(true);
+  protected readonly note = signal('');
+  private readonly ticked = computed(() => this.contacts().filter(({ checked }) => checked));
+  protected readonly isReady = computed(
+    () => this.ticked().length > 0 && this.ticked().every(({ amount }) => exceeds(amount, 0)),
+  );
+
+  protected fromChange(isEven: boolean): void {
+    this.switchChecked.set(isEven);
+    if (isEven) this.contacts.update((contacts) => this.devideAmount(contacts));
+  }
+
+  protected tick(contact: Share): void {
+    const checked = !contact.checked;
+    this.change(contact, { checked, amount: checked ? '' : 0 });
+    if (this.switchChecked()) this.fromChange(true);
+  }
+
+  protected change(contact: Share, changed: Partial<Share>): void {
+    this.contacts.update((contacts) =>
+      contacts.map((one) => (one === contact ? { ...one, ...changed } : one)),
+    );
+  }
+
+  protected addPaerson(): void {
+    this.route.returnTo(CONTACTS_PICKER);
+  }
+
+  /** Whoever is not ticked leaves the bill. */
+  protected submit(): void {
+    this.persons.set(this.ticked().map(({ person }) => person));
+    this.service.submitContacts.set(
+      this.ticked().map(({ person, amount }) => ({ ...person, amount })),
+    );
+    this.service.note.set(this.note());
+    void this.router.navigateByUrl(address(PAGES.SPLIT_BILL, PAGES.SPLIT_BILL_CONFIRM));
+  }
+
+  /** Evenly among those who are ticked, and the customer. */
+  private devideAmount(contacts: Share[]): Share[] {
+    const persons = contacts.filter(({ checked }) => checked).length + 1;
+    const amount = share(this.trxDetails.amount, persons).toNumber();
+    return contacts.map((contact) => ({ ...contact, amount: contact.checked ? amount : 0 }));
+  }
+
+  private billRow(): DetailBlock['rows'][number] {
+    const { amount, transactionRequestTypeDesc: value } = this.trxDetails;
+    return {
+      label: 'split-bill.bill-total-amt',
+      value: amount,
+      look: 'amount',
+      isMain: true,
+      parts: value ? [{ label: 'split-bill.bill-desc', value }] : undefined,
+    };
+  }
+}
