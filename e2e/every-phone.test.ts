@@ -17,6 +17,22 @@ test('what stands lowest on a screen reaches under the gesture bar', async ({ pa
   await expect.poll(lowest).toContain('foot');
 });
 
+test('a new screen is read out, unless it waits for an entry', async ({ page, wallet }) => {
+  const heading = (name: string) => page.getByRole('heading', { level: 1, name, exact: true });
+  await openLogin(page, await wallet.customer(), 'en');
+  await expect(heading('Please enter your passcode')).toBeFocused();
+  await page.getByRole('link', { name: 'Forgot passcode?' }).click();
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await expect(page).toHaveTitle('Forgot passcode?');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(heading('Please enter your passcode')).toBeFocused();
+  await typeDigits(page, '1357');
+  await expect(heading('Home')).toBeFocused();
+  await page.getByRole('link', { name: 'Menu' }).click();
+  await expect(heading('Menu')).toBeFocused();
+  await expect(page).toHaveTitle('Menu');
+});
+
 test.describe('with motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 

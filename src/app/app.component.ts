@@ -21,6 +21,7 @@ import {
   StorageService,
 } from '@quorvin-mobile/utility';
 import { noFooterRoutes } from './no-footer-routes';
+import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
 import { PrepareLoginService } from './pay-authenticate/services/prepare-login.service';
 import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
@@ -60,6 +61,7 @@ export class AppComponent implements OnInit {
     this.describeDevice();
     // Listens before the history sends its first key.
     inject(PageSlides);
+    inject(PageNames);
     inject(RouteService).init();
     afterNextRender(() => void this.loadFooter());
   }

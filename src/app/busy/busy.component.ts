@@ -15,7 +15,7 @@ const LONG = 1000;
   selector: 'pay-busy',
   imports: [TranslatePipe],
   template: `
-    <p role="status">
+    <p class="spoken" role="status">
       @if (isLong()) {
         {{ 'General_Text.loading' | translate }}
       }
@@ -25,12 +25,6 @@ const LONG = 1000;
     }
   `,
   styles: `
-    /* Spoken only */
-    p {
-      position: absolute;
-      clip-path: inset(50%);
-    }
-
     .busy {
       position: fixed;
       inset: 0;

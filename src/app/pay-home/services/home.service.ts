@@ -73,8 +73,7 @@ export class HomeService {
 
   private take(wallet: WalletDetails): void {
     patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
-    // A reload forgets what the login has told
-    const { fullName = wallet.fullName } = this.shared.userInfo();
+    const fullName = this.shared.userInfo().fullName || wallet.fullName;
     patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);
     this.disclaimer.wallet.set(wallet);
