@@ -1,4 +1,4 @@
-import { inject, Service, signal } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import {
   CustomerSession,
   IN_BACKGROUND,
@@ -34,8 +34,6 @@ export class HomeService {
   /** Which feature waits for the national address; its form leads back there. */
   readonly fromHomeToNat = this.session.state(() => false);
   readonly fromLocal = this.session.state(() => false);
-  /** The dashboard's question for the theme has been answered, or has failed. */
-  readonly themeApiFinalized = signal(false);
 
   setCvvCode(code?: string): void {
     this.cvvCode.set(code);
