@@ -19,9 +19,9 @@ export const rootRoutes = [
     { path: PAGES.USER_PROFILE, loadChildren: () => import('./user-profile/user-profile.module') },
     { path: PAGES.VAT, loadChildren: () => import('./pay-vat/pay-vat.module') },
     { path: PAGES.W_TO_W_TRANSFER, loadChildren: () => import('./pay-wallet-to-wallet-transfer/pay-wallet-to-wallet-transfer.module') },
-    { path: PAGES.REQUESTS, loadChildren: () => import('./pay-requests/pay-requests.module') },
     { path: PAGES.W_TO_W_REQUEST, loadChildren: () => import('./pay-wallet-to-wallet-request/pay-wallet-to-wallet-request.module') },
     { path: PAGES.SPLIT_BILL, loadChildren: () => import('./split-bill/split-bill.module') },
+    { path: PAGES.REQUESTS, loadChildren: () => import('./pay-requests/pay-requests.module') },
     { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },
   ]),
 ];

@@ -11,7 +11,7 @@ import { OtpSheetComponent } from './components/otp-sheet/otp-sheet.component';
 import { PagedListDirective } from './components/paged-list/paged-list.directive';
 import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-boxes.component';
 import { PersonsFormComponent } from './components/persons-form/persons-form.component';
-import { PersonComponent } from './components/person/person.component';
+import { PersonChoiceComponent } from './components/person/person-choice.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
 import { PeriodComponent } from './components/period/period.component';
 import { ReceiptComponent } from './components/receipt/receipt.component';
@@ -42,7 +42,7 @@ const PARTS = [
   PagedListDirective,
   PasscodeBoxesComponent,
   PeriodComponent,
-  PersonComponent,
+  PersonChoiceComponent,
   PersonsFormComponent,
   LanguageSheetComponent,
 ];

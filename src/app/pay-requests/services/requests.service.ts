@@ -141,6 +141,8 @@ export class RequestsService {
       error: (failure) => {
         if (!(failure instanceof UnconfirmedPayment)) return;
         forget();
+        // A filter could hide them.
+        this.manager.clearReqsState();
         this.manager.currentTab.set(TABS.OUTGOING_REQS);
         const replaceUrl = this.router.url === confirmation;
         void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });

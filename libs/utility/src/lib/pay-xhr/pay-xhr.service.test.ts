@@ -223,14 +223,17 @@ it('a session ends once, however many requests are refused, and late answers cha
   expect(outcomes.slice(1)).toEqual(Array(8).fill({ replies: [], ended: true }));
 });
 
-it('holds nobody for more than a minute while a payment has no answer', async () => {
+it('holds nobody for more than a minute where a lost answer matters', async () => {
   vi.useFakeTimers();
-  const [payment, other] = [call({ movesMoney: true }), call()];
+  const payment = call({ movesMoney: true });
+  const order = call({ whenLost: 'Sdad.unconfirmed' });
+  const other = call();
   await vi.advanceTimersByTimeAsync(59_999);
   expect(host.told).toEqual([]);
   await vi.advanceTimersByTimeAsync(1);
   expect(payment.failure).toBeInstanceOf(UnconfirmedPayment);
-  expect(host.told).toEqual([UNCONFIRMED]);
+  expect(order.failure).toBeInstanceOf(UnconfirmedPayment);
+  expect(host.told).toEqual([UNCONFIRMED, 'dialog: Unconfirmed']);
   expect(other).toEqual({ replies: [], ended: false });
   vi.useRealTimers();
 });

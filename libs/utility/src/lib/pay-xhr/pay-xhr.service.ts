@@ -71,7 +71,7 @@ export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as cons
 export class UnconfirmedPayment extends Error {}
 
 /** In milliseconds. */
-const PAYMENT_TAKES_AT_MOST = 60_000;
+const ANSWER_TAKES_AT_MOST = 60_000;
 
 /** Not `randomUUID`: a web view may lack it. */
 const newKey = (): string =>
@@ -142,19 +142,19 @@ export class PayXhrService {
   }
 
   private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {
-    const { endPoint = '', body, baseURL, lang, authToken, movesMoney } = options;
+    const { endPoint = '', body, baseURL, lang, authToken, movesMoney, whenLost } = options;
     const method = options.method || 'POST';
     // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
     const key = method === 'GET' ? '' : newKey();
     const requestOptions = this.getRequestOptions(authToken, body, baseURL, lang, key);
     const noAnswer = () => new HttpErrorResponse({ statusText: 'No answer' });
     // The timeout of HttpClient does not reach a request that the phone itself sends.
-    const patience = { first: PAYMENT_TAKES_AT_MOST, with: () => throwError(noAnswer) };
+    const patience = { first: ANSWER_TAKES_AT_MOST, with: () => throwError(noAnswer) };
     const givenUp = new Subject<void>();
     return this.http
       .request<Reply<T>>(method, this.getRequestURL(endPoint, baseURL), requestOptions)
       .pipe(
-        movesMoney ? timeout(patience) : identity,
+        movesMoney || whenLost ? timeout(patience) : identity,
         // A screen that gives up cancels its request. The end of the session does not: the bank hears of a logout.
         takeUntil(givenUp),
         share({ resetOnRefCountZero: false }),

@@ -15,14 +15,14 @@ import {
 } from '../../services/pay-contacts-list.service';
 import { AvatarComponent } from '../avatar/avatar.component';
 import { HeaderComponent } from '../header/header.component';
-import { PersonComponent } from '../person/person.component';
+import { PersonChoiceComponent } from '../person/person-choice.component';
 
 const ROWS_AT_ONCE = 50;
 
 /** Where every feature that pays or asks people lets the customer choose them. */
 @Component({
   selector: 'pay-contacts-list',
-  imports: [AvatarComponent, HeaderComponent, PersonComponent, TranslatePipe, UiModule],
+  imports: [AvatarComponent, HeaderComponent, PersonChoiceComponent, TranslatePipe, UiModule],
   templateUrl: './pay-contacts-list.component.html',
   styleUrl: './pay-contacts-list.component.scss',
 })

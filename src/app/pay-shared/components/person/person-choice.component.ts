@@ -1,0 +1,25 @@
+import { Component, input } from '@angular/core';
+import { IconComponent } from '@quorvin-mobile/ui';
+import { Beneficiary } from '../../services/pay-contacts-list.service';
+import { PersonComponent } from './person.component';
+
+/** A row that takes a person in or leaves the person out. The screen listens to its click. */
+@Component({
+  selector: 'pay-person-choice',
+  imports: [IconComponent, PersonComponent],
+  template: `
+    <button class="row" type="button" role="checkbox" [attr.aria-checked]="isChosen()">
+      <pay-person [person]="person()" />
+      <span class="tick">
+        @if (isChosen()) {
+          <qo-icon name="check" />
+        }
+      </span>
+    </button>
+  `,
+  styleUrl: './person-choice.component.scss',
+})
+export class PersonChoiceComponent {
+  readonly person = input.required<Beneficiary>();
+  readonly isChosen = input.required<boolean>();
+}
