@@ -22,3 +22,18 @@ test('a dialog answers once, and a toast shows simple markup only', async ({ pag
   await page.getByRole('button', { name: 'success' }).click();
   await expect(page.getByRole('status').locator('b')).toHaveText('SA03');
 });
+
+test('the Enter key that has asked a question does not answer it while it is held', async ({
+  page,
+}) => {
+  await page.goto('/messages');
+  await page.getByRole('button', { name: 'classic' }).focus();
+  for (let count = 0; count < 5; count++) {
+    await page.keyboard.down('Enter');
+    await page.waitForTimeout(50);
+  }
+  await page.keyboard.up('Enter');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

@@ -23,8 +23,8 @@ test('a date from the wheels arrives as the bank reads it', async ({ page }) => 
   await expect.poll(() => middle(page, 'Year')).toBe('2100');
   await expect(wheel(page, 'Year')).toHaveAttribute('aria-valuenow', '2100');
   await wheel(page, 'Year').press('Home');
-  for (let step = 0; step < 5; step++) await wheel(page, 'Year').press('PageDown');
-  for (let step = 0; step < 10; step++) await wheel(page, 'Year').press('ArrowDown');
+  for (let step = 0; step < 5; step++) await wheel(page, 'Year').press('PageUp');
+  for (let step = 0; step < 10; step++) await wheel(page, 'Year').press('ArrowUp');
   await wheel(page, 'Month').press('Home');
   await wheel(page, 'Month').getByText('02').click();
   await wheel(page, 'Day').evaluate((element) => element.scrollTo(0, element.scrollHeight));
@@ -47,9 +47,9 @@ test('the 31st survives a shorter month on the way', async ({ page }) => {
   await page.goto('/dates');
   await page.locator('#filled').click();
   await expect(wheel(page, 'اليوم')).toHaveAttribute('aria-valuenow', '31');
-  await wheel(page, 'الشهر').press('ArrowDown');
+  await wheel(page, 'الشهر').press('ArrowUp');
   await expect(wheel(page, 'اليوم')).toHaveAttribute('aria-valuenow', '29');
-  await wheel(page, 'الشهر').press('ArrowDown');
+  await wheel(page, 'الشهر').press('ArrowUp');
   await expect(wheel(page, 'اليوم')).toHaveAttribute('aria-valuenow', '31');
   await expect.poll(() => middle(page, 'اليوم')).toBe('31');
 });

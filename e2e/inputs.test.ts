@@ -94,8 +94,8 @@ test('an amount is corrected in its middle, pasted, and sent with its last digit
   await page.evaluate(() => navigator.clipboard.writeText('1,500.00'));
   await amount.press('ControlOrMeta+a');
   await amount.press('ControlOrMeta+v');
-  await expect(page.getByText('الرجاء إدخال مبلغ صحيح')).toBeVisible();
   await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('الرجاء إدخال مبلغ صحيح')).toBeVisible();
   await expect(sent).toHaveText('');
   await page.getByRole('button', { name: '200' }).click();
   await expect(amount).toHaveValue('200');

@@ -46,6 +46,18 @@ test('a picker works from the keyboard alone', async ({ page }) => {
   await expect(list).toHaveCount(0);
 });
 
+test('after a search that was ended with Enter, the way back still closes the list', async ({
+  page,
+}) => {
+  await page.goto('/pickers');
+  await page.getByRole('button', { name: 'الدولة' }).first().click();
+  await page.getByRole('searchbox').fill('مص');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('searchbox')).not.toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a field that opens no list of its own passes the tap on', async ({ page }) => {
   await page.goto('/pickers');
   await page.locator('pay-input-list').nth(4).getByRole('button').click();

@@ -86,6 +86,9 @@ test.describe('the bottom sheet', () => {
       await page.keyboard.press('Tab');
       await expect(sheet(page).locator(':focus')).toHaveCount(1);
     }
+    // What lies behind the sheet is out of reach for everybody, also for a screen reader.
+    await opener.focus();
+    await expect(opener).not.toBeFocused();
     await page.keyboard.press('Escape');
     await expect(opener).toBeFocused();
   });

@@ -148,7 +148,7 @@ function pastRequests(): MoneyRequest[] {
       from: isOutgoing ? customer : asker,
       to: isOutgoing ? numbers[index % numbers.length] : customer.mobileNumber,
       state: states[index % states.length],
-      time: bankTime(Date.now() - (index + 0.2) * 40 * 3_600_000),
+      time: bankTime(Date.now() - (index + 0.2) * 41.3 * 3_600_000),
       amount: amounts[index % amounts.length],
       note: notes[index % notes.length],
     };

@@ -1,13 +1,6 @@
 import type { Family } from '../bank/family.ts';
-import { CODES, ok, Refusal } from '../bank/reply.ts';
-
-type Entry = { code: string; ar: string; en: string };
-
-const entries = (rows: string[]): Entry[] =>
-  rows.map((row) => {
-    const [code, en, ar] = row.split(' | ');
-    return { code, en, ar };
-  });
+import { ok } from '../bank/reply.ts';
+import { entries, listOfValues } from './lists-of-values.ts';
 
 const OCCUPATIONS = entries([
   '1 | Accountant | محاسب',
@@ -48,22 +41,13 @@ const CITIES = entries([
 ]);
 
 /** By the type that the request names. */
-const LISTS: Record<string, Entry[]> = { '36': OCCUPATIONS, '64': JOB_TITLES, '6': CITIES };
+const LISTS = { '36': OCCUPATIONS, '64': JOB_TITLES, '6': CITIES };
 
 const family: Family = [
   {
     method: 'POST',
     path: 'transfer-management/common/lov/inquiry',
-    answer: ({ body, language }) => {
-      const list = LISTS[String(body['lovType'])];
-      if (!list) throw new Refusal(CODES.invalidData);
-      const lovInfo = list.map((entry) => ({
-        recTypeCode: entry.code,
-        recDesc: entry[language],
-        attribute1: '',
-      }));
-      return ok({ lovInfo });
-    },
+    answer: (call) => listOfValues(LISTS, call),
   },
   {
     method: 'POST',

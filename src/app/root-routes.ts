@@ -21,6 +21,7 @@ export const rootRoutes = [
     { path: PAGES.W_TO_W_TRANSFER, loadChildren: () => import('./pay-wallet-to-wallet-transfer/pay-wallet-to-wallet-transfer.module') },
     { path: PAGES.W_TO_W_REQUEST, loadChildren: () => import('./pay-wallet-to-wallet-request/pay-wallet-to-wallet-request.module') },
     { path: PAGES.SPLIT_BILL, loadChildren: () => import('./split-bill/split-bill.module') },
+    { path: PAGES.LOCAL_TRANSFER, loadChildren: () => import('./pay-local-transfer/pay-local-transfer.module') },
     { path: PAGES.REQUESTS, loadChildren: () => import('./pay-requests/pay-requests.module') },
     { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },
   ]),

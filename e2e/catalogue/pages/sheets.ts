@@ -55,6 +55,11 @@ type ListSheet = { name: string; noCloseBtn?: boolean; isNotList?: boolean; newH
         (closed)="list.set(undefined); tell('closed')"
       >
         <ul class="rows">
+          @for (wallet of ['1', '2', '3', '4', '5']; track wallet) {
+            <li>
+              <button class="row" type="button" (click)="tell(wallet)">محفظة {{ wallet }}</button>
+            </li>
+          }
           <li>
             <button class="row" type="button" (click)="tell('card')">
               <qo-icon name="card" />

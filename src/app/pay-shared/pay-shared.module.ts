@@ -1,6 +1,7 @@
 import { NgModule } from '@angular/core';
 import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-balance-sheet.component';
 import { BalanceComponent } from './components/balance/balance.component';
+import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
@@ -25,6 +26,7 @@ import { WarningComponent } from './components/warning/warning.component';
 const PARTS = [
   AddBalanceSheetComponent,
   BalanceComponent,
+  BeneficiariesComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,

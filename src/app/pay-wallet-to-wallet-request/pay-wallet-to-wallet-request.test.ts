@@ -121,15 +121,16 @@ it.each<{ name: string; results?: object[]; told: string; shared: string }>([
 });
 
 it.each([
-  { answer: 'a refusal', http: 200, body: { status: { type: 'ERROR', code: 'E200055' } } },
-  { answer: 'a failure of the bank', http: 500, body: null, lost: true },
-  { answer: 'no answer', http: 0, body: null, lost: true },
-])('after $answer the persons can be asked again: not if lost ($lost)', async (given) => {
+  { answer: 'a refusal', http: 200, code: 'E200055', isLost: false },
+  { answer: 'a failure of the bank', http: 500, isLost: true },
+  { answer: 'no answer', http: 0, isLost: true },
+])('leads to the outgoing requests after $answer: $isLost', async ({ http, code, isLost }) => {
   const sent = await send([REEM]);
-  if (given.http) sent.flush(given.body, { status: given.http, statusText: 'Answer' });
+  const body = code ? { status: { type: 'ERROR', code } } : null;
+  if (http) sent.flush(body, { status: http, statusText: 'Answer' });
   else sent.error(new ProgressEvent('error'));
-  await eventually(() => expect(address()).toBe(given.lost ? '/requests' : CONFIRM));
-  expect(persons.beneficiaries()).toEqual(given.lost ? [] : [REEM]);
+  await eventually(() => expect(address()).toBe(isLost ? '/requests' : CONFIRM));
+  expect(persons.beneficiaries()).toEqual(isLost ? [] : [REEM]);
   const { currentTab } = TestBed.inject(RequestsManagerService);
-  expect(currentTab().includes('outgoing')).toBe(!!given.lost);
+  expect(currentTab()).toContain(isLost ? 'outgoing' : 'incoming');
 });

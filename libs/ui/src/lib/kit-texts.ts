@@ -7,8 +7,8 @@ export const CLOSE = { en: 'Close', ar: 'إغلاق' };
 export const CLEAR = { en: 'Clear', ar: 'مسح' };
 export const OPTIONAL = { en: 'optional', ar: 'اختياري' };
 export const REQUIRED = {
-  en: (label: string) => `${label} field is required`,
-  ar: (label: string) => `حقل ${label} مطلوب`,
+  en: (label?: string) => `${label || 'This'} field is required`,
+  ar: (label?: string) => (label ? `حقل ${label} مطلوب` : 'هذا الحقل مطلوب'),
 };
 
 /** The kit's own words: Arabic while the layout runs from right to left, English otherwise. */

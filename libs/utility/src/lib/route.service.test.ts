@@ -1,7 +1,13 @@
 import { Location } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { NavigationEnd, provideRouter, Router, withRouterConfig } from '@angular/router';
+import {
+  NavigationEnd,
+  NavigationError,
+  provideRouter,
+  Router,
+  withRouterConfig,
+} from '@angular/router';
 import { filter, firstValueFrom, skip } from 'rxjs';
 import { BroadcastService } from './broadcast';
 import { RouteService } from './route.service';
@@ -24,12 +30,20 @@ function start(language: 'ar' | 'en'): RouteService {
       component: Page,
       canActivate: [() => isFilled || inject(Router).parseUrl('/c')],
     },
+    {
+      path: 'late',
+      component: Page,
+      canActivate: [() => isFilled || new Promise<never>((_, fail) => setTimeout(fail, 400))],
+    },
     ...['a', 'b', 'c', 'd'].map((path) => ({ path, component: Page, data })),
   ];
   TestBed.configureTestingModule({
     providers: [
       provideFrame(),
-      provideRouter(routes, withRouterConfig({ onSameUrlNavigation: 'reload' })),
+      provideRouter(
+        routes,
+        withRouterConfig({ onSameUrlNavigation: 'reload', resolveNavigationPromiseOnError: true }),
+      ),
     ],
   });
   keys = [];
@@ -109,6 +123,21 @@ it('returns once when it is tapped twice', async () => {
   expect(await ended).toBe('/b');
   await new Promise((later) => setTimeout(later, 50));
   expect(TestBed.inject(Router).url).toBe('/b');
+});
+
+it('returns at the second attempt when a page could not be loaded at the first', async () => {
+  isFilled = true;
+  const service = start('en');
+  await go('/a', '/late', '/b');
+  isFilled = false;
+  const events = TestBed.inject(Router).events;
+  const failed = firstValueFrom(events.pipe(filter((event) => event instanceof NavigationError)));
+  service.returnTo('/late');
+  await failed;
+  isFilled = true;
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo('/late');
+  expect(await ended).toBe('/late');
 });
 
 it('hands back what a screen had received, once after a step back', async () => {

@@ -8,6 +8,7 @@ import {
   NavigationCancel,
   NavigationCancellationCode,
   NavigationEnd,
+  NavigationError,
   NavigationStart,
   Params,
   Router,
@@ -121,6 +122,8 @@ export class RouteService {
         this.announce(this.router.currentNavigation()?.extras.info !== LEADS_BACK);
     } else if (event instanceof NavigationCancel) {
       this.isRedirected = event.code === NavigationCancellationCode.Redirect;
+    } else if (event instanceof NavigationError) {
+      this.returnsTo = undefined;
     } else if (event instanceof ActivationEnd) {
       const { data, queryParams } = event.snapshot;
       if (Object.keys(data).length) this.resolvedData = data;

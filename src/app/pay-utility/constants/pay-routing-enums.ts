@@ -38,6 +38,7 @@ export const PAGES = {
   SDADCONFIRMATION: 'pay-sdadconfirmation',
   SDADEDITBILL: 'pay-editbill',
   SDADDELETEBILL: 'pay-deletebill',
+  ACTIVEBILL: 'active-bill',
   SDADONETIMEPAYMENT: 'pay-onetimepayment',
   ONETIMEPAYMENTRESULT: 'pay-one-time-result',
   SDADMULTIPAYMENTSUMMARY: 'pay-multisummary',

@@ -40,6 +40,7 @@ export class DateWheelsComponent {
     const date = this.turned();
     return date && { ...date, day: Math.min(date.day, daysIn(date.year, date.month)) };
   });
+  /** A month of another length has a day wheel of its own: one that grows falls back to where it last stood. */
   protected readonly wheels = computed(() => {
     const date = this.date();
     const lastDay = date ? daysIn(date.year, date.month) : 31;

@@ -10,12 +10,12 @@ import {
 } from '@angular/core';
 import { twoDigits } from '@quorvin-mobile/utility';
 
-/** Steps that a key turns the wheel by. */
+/** Steps that a key turns the wheel by. Up means more, as with every number that is stepped. */
 const KEYS: Record<string, number> = {
-  ArrowUp: -1,
-  ArrowDown: 1,
-  PageUp: -10,
-  PageDown: 10,
+  ArrowUp: 1,
+  ArrowDown: -1,
+  PageUp: 10,
+  PageDown: -10,
   Home: -Infinity,
   End: Infinity,
 };

@@ -15,11 +15,11 @@ export const FieldNames = {
 
 /** One field of a form as the back end describes it. */
 export type DynamicFieldDescriptor = {
-  /** The key of the field's value. */
-  index: string;
+  /** The key of the field's value. The back end leaves it out now and then, as it does with the label. */
+  index?: string;
   /** One of `FieldNames`; a field of any other type is not shown. */
   type: string;
-  label: string;
+  label?: string;
   icon?: IconName;
   required?: boolean;
   minWidth?: number;

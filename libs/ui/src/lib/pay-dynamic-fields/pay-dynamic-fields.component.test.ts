@@ -73,6 +73,21 @@ it.each([
   expect(shown).toEqual(control ? [control] : []);
 });
 
+it('shows a field also when the back end leaves out its name and its label', () => {
+  show([
+    { type: 'date', required: true },
+    { type: 'listOfValue', required: true },
+    { type: 'text' },
+  ]);
+  fixture.componentRef.setInput('formValidity', false);
+  fixture.detectChanges();
+  expect(all('datepicker, pay-input-list, qo-input')).toHaveLength(3);
+  expect(all('.field-error').map(({ textContent }) => textContent.trim())).toEqual([
+    'This field is required',
+    'This field is required',
+  ]);
+});
+
 describe('a list that hangs on another choice', () => {
   const answer = (parent: string, ...codes: string[]) =>
     bank
@@ -147,6 +162,9 @@ it('keeps the own words of each field apart, and the list clean', () => {
   choose('Purpose', 'Other');
   bank.expectOne('/bank/lov?lovType=X&parentCode=other');
   const [relation, purpose] = all<HTMLInputElement>('input[id$=other]');
+  expect(all('.field-error')).toHaveLength(0);
+  for (const box of [relation, purpose]) box.dispatchEvent(new FocusEvent('blur'));
+  fixture.detectChanges();
   expect(all('.field-error')).toHaveLength(2);
 
   type(relation, 'Uncle 7!');

@@ -1,6 +1,7 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { PayXhrService, Reply } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
+import { FieldFocusDirective } from '../components/qo-input/field-focus';
 import { QoInputComponent } from '../components/qo-input/qo-input.component';
 import { DatePickerComponent } from '../datepicker/datepicker.component';
 import { kitTexts, REQUIRED } from '../kit-texts';
@@ -14,12 +15,14 @@ const OTHER = 'other';
 /** The form of an international beneficiary, as the back end describes it. */
 @Component({
   selector: 'pay-dynamic-fields',
-  imports: [DatePickerComponent, PayInputListComponent, QoInputComponent],
+  imports: [DatePickerComponent, FieldFocusDirective, PayInputListComponent, QoInputComponent],
   templateUrl: './pay-dynamic-fields.component.html',
   styleUrl: './pay-dynamic-fields.component.scss',
 })
 export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescriptor, ChosenEntry> {
   private readonly xhr = inject(PayXhrService);
+  /** Fields whose own words the customer has begun, and left. */
+  private readonly left = signal<ReadonlySet<DynamicFieldDescriptor>>(new Set());
 
   protected readonly controls = {
     [FieldNames.alphaNoDigits]: 'text',
@@ -38,7 +41,7 @@ export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescrip
   }
 
   protected keyOf({ index }: DynamicFieldDescriptor): string {
-    return index;
+    return String(index);
   }
 
   protected listOf(field: DynamicFieldDescriptor): CodeDescItem[] | undefined {
@@ -65,7 +68,12 @@ export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescrip
     this.store(field, { ...this.entryOf(field)!, textValue });
   }
 
-  protected hasWrongLength(field: DynamicFieldDescriptor): boolean {
+  protected leave(field: DynamicFieldDescriptor): void {
+    this.left.update((fields) => new Set(fields).add(field));
+  }
+
+  protected isToldOf(field: DynamicFieldDescriptor): boolean {
+    if (this.formValidity() && !this.left().has(field)) return false;
     const { length } = this.entryOf(field)?.textValue ?? '';
     return length < (field.minWidth ?? 0) || length > (field.maxWidth ?? Infinity);
   }

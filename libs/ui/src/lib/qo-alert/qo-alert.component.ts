@@ -8,6 +8,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { LocaleService } from '@quorvin-mobile/utility';
+import { layerMoved } from '../sheet/double-taps';
 
 let count = 0;
 
@@ -44,7 +45,10 @@ export class QoAlertComponent {
   private result = false;
 
   constructor() {
-    afterNextRender(() => this.host().nativeElement.showModal());
+    afterNextRender(() => {
+      this.host().nativeElement.showModal();
+      layerMoved();
+    });
   }
 
   protected confirm(): void {
@@ -57,7 +61,13 @@ export class QoAlertComponent {
   }
 
   protected end(): void {
+    layerMoved();
     this.closed.emit(this.result);
+  }
+
+  /** The Enter key that has asked the question, and is still held, does not answer it. */
+  protected holdBack(event: Event): void {
+    if ((event as KeyboardEvent).repeat) event.preventDefault();
   }
 
   protected escape(event: Event): void {

@@ -42,9 +42,12 @@ export class SearchComponent {
   readonly value = model('');
   protected readonly clearText = kitTexts(CLEAR);
 
-  /** Enter closes the phone's keyboard; it must not send the form around the list. */
+  /** Enter closes the phone's keyboard; it must not send the form around the list, nor leave the layer around it. */
   protected finish(event: Event): void {
     event.preventDefault();
-    (event.target as HTMLElement).blur();
+    const box = event.target as HTMLElement;
+    const layer = box.closest<HTMLElement>('[aria-modal]');
+    if (layer) layer.focus({ preventScroll: true });
+    else box.blur();
   }
 }

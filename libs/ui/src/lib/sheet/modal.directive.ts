@@ -8,6 +8,7 @@ import {
   input,
   output,
 } from '@angular/core';
+import { Layers } from './layers';
 
 /**
  * A layer over the screen: keeps the focus inside while it is open and gives it back afterwards.
@@ -21,19 +22,23 @@ import {
     tabindex: '-1',
     'aria-modal': 'true',
     '(keydown.escape)': 'escape($event)',
+    '(body:keydown.escape)': 'escapeWithoutFocus($event)',
+    '(keydown.enter)': 'holdBack($event)',
   },
 })
 export class ModalDirective {
+  private readonly layers = inject(Layers);
   private readonly layer = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private returnTo: Element | null = null;
+  private isOpen = false;
 
   /** True while the layer is open. */
   readonly qoModal = input.required<boolean>();
   readonly escaped = output();
 
   constructor() {
-    afterRenderEffect(() => (this.qoModal() ? this.takeFocus() : this.returnFocus()));
-    inject(DestroyRef).onDestroy(() => this.returnFocus());
+    afterRenderEffect(() => (this.qoModal() ? this.open() : this.close()));
+    inject(DestroyRef).onDestroy(() => this.close());
   }
 
   /** A layer within this one has already answered when the event is marked as handled. */
@@ -43,26 +48,45 @@ export class ModalDirective {
     this.escaped.emit();
   }
 
+  /** What had the focus may be gone by now. */
+  protected escapeWithoutFocus(event: Event): void {
+    if (event.target === document.body && this.layers.isOnTop(this.layer)) this.escape(event);
+  }
+
+  /** The key that has opened the layer, and is still held, answers nothing in it. */
+  protected holdBack(event: Event): void {
+    const isButton = (event.target as Element).matches('a, button');
+    if (isButton && (event as KeyboardEvent).repeat) event.preventDefault();
+  }
+
   /** The focus goes down with a part of the layer that is taken away. */
   regainFocus(): void {
     if (document.activeElement === document.body) this.focusFirst();
   }
 
-  private takeFocus(): void {
-    if (this.hasFocus()) return;
-    this.returnTo = document.activeElement;
-    this.focusFirst();
+  private open(): void {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    const isInside = this.hasFocus();
+    // Before the element is out of reach, and loses the focus by that
+    if (!isInside) this.returnTo = document.activeElement;
+    this.layers.add(this.layer);
+    if (!isInside) this.focusFirst();
+  }
+
+  private close(): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.layers.remove(this.layer);
+    const isFree = document.activeElement === document.body || this.hasFocus();
+    if (isFree && this.returnTo instanceof HTMLElement)
+      this.returnTo.focus({ preventScroll: true });
+    this.returnTo = null;
   }
 
   private focusFirst(): void {
     const first = this.layer.querySelector<HTMLElement>('[cdkFocusInitial]') ?? this.layer;
     first.focus({ preventScroll: true });
-  }
-
-  private returnFocus(): void {
-    const free = document.activeElement === document.body || this.hasFocus();
-    if (free && this.returnTo instanceof HTMLElement) this.returnTo.focus({ preventScroll: true });
-    this.returnTo = null;
   }
 
   private hasFocus(): boolean {

@@ -52,6 +52,11 @@ class Screen {
     return this.all('.row[aria-checked=true]').map((row) => /05\d{8}/.exec(row.textContent)![0]);
   }
 
+  /** What stands in place of rows. */
+  get notices(): number {
+    return this.all('.notice').length;
+  }
+
   get chips(): number {
     return this.all('.chip').length;
   }
@@ -109,13 +114,15 @@ it.each([
 ])('lets $written be chosen who is not among $known.length contacts', ({ written, known }) => {
   const screen = new Screen(known).search(written).tap('.row');
   expect(screen.ticked).toEqual([NEW]);
+  expect(screen.notices).toBe(0);
   screen.search('').tap('.foot button');
   expect(service.beneficiaries()).toEqual([{ mobileNumber: NEW, amount: '', notes: '' }]);
   expect(went).toEqual([PERSONS_FOR.transfer.nextBtnRoute]);
 });
 
 it.each(['0110001234', '05999', '059999999990'])('offers nobody for %s', (written) => {
-  expect(new Screen([]).search(written).rows).toBe(0);
+  const { rows, notices } = new Screen([]).search(written);
+  expect([rows, notices]).toEqual([0, 1]);
 });
 
 it('hands the persons over with "Next" alone, those of the feature with all that it added', () => {

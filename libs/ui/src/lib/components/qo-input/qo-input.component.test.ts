@@ -18,7 +18,7 @@ import { QoInputComponent } from './qo-input.component';
       [fieldStyle]="style()"
       [numberLength]="5"
       [minLength]="1"
-      [maxLength]="4"
+      [maxLength]="longest()"
       [isQuorvinPay]="wallet()"
       [(inputModel)]="value"
       (formValidation)="valid.set($event)"
@@ -30,6 +30,7 @@ class Screen {
   readonly name = signal('field');
   readonly type = signal<'text' | 'number'>('text');
   readonly style = signal<FieldStyle>('AMOUNT');
+  readonly longest = signal(500);
   readonly wallet = signal(true);
   readonly value = signal<number | string>('');
   readonly valid = signal<boolean | undefined>(undefined);
@@ -57,6 +58,11 @@ const lines = (): string[] =>
 function edit(text: string): void {
   entry().value = text;
   entry().dispatchEvent(new InputEvent('input'));
+  fixture.detectChanges();
+}
+
+function leave(): void {
+  entry().dispatchEvent(new FocusEvent('blur'));
   fixture.detectChanges();
 }
 
@@ -92,20 +98,23 @@ it.each([
   { walk: 'type 12,5', shows: '12.5', handsOn: 12.5 },
   { walk: 'type ١٢٫٥', shows: '12.5', handsOn: 12.5 },
   { walk: 'paste \u200f۱۲۰۰\u00a0', shows: '1200', handsOn: 1200 },
-  { walk: 'type 1,000', shows: '1.000', handsOn: '', wrong: true },
-  { walk: 'paste 1,500.00', shows: '1,500.00', handsOn: '', wrong: true },
+  { walk: 'type 1,000', shows: '1.000', handsOn: '' },
+  { walk: 'paste 1,500.00', shows: '1,500.00', handsOn: '' },
   { walk: 'paste 1,500.00, tap 200', shows: '200', handsOn: 200 },
   { walk: 'paste 1,000, clear', shows: '', handsOn: '' },
   { walk: 'tap 200, clear, tap 200', shows: '200', handsOn: 200 },
-  { walk: 'type 5, erase 1, type .', shows: '.', handsOn: '', wrong: true },
-  { walk: 'paste 90071992547409.93', shows: '90071992547409.93', handsOn: '', wrong: true },
-])('an amount: $walk shows $shows and hands on $handsOn', ({ walk, shows, handsOn, wrong }) => {
+  { walk: 'type 5, erase 1, type .', shows: '.', handsOn: '' },
+  { walk: 'paste 90071992547409.93', shows: '90071992547409.93', handsOn: '' },
+])('an amount: $walk shows $shows and hands on $handsOn', ({ walk, shows, handsOn }) => {
   screen.wallet.set(false);
   fixture.detectChanges();
   follow(walk);
   expect(entry().value).toBe(shows);
   expect(screen.value()).toBe(handsOn);
-  expect(lines()).toEqual(wrong ? ['Please enter a valid amount'] : []);
+  expect(lines()).toEqual([]);
+  leave();
+  const line = shows ? 'Please enter a valid amount' : 'Amount field is required';
+  expect(lines()).toEqual(handsOn === '' ? [line] : []);
 });
 
 it.each<{ style: FieldStyle; walk: string; handsOn: string }>([
@@ -148,22 +157,23 @@ it.each<RuleCase>([
 ])('the rule $style takes $good and not $bad', ({ style, name, good, bad, reported }) => {
   screen.style.set(style);
   screen.name.set(name ?? 'field');
+  if (style === 'NumberCouldRangeBetween') screen.longest.set(4);
   fixture.detectChanges();
   edit(good);
+  leave();
   expect(lines()).toEqual([]);
   expect(screen.valid()).toBe(reported && true);
   edit(bad);
   expect(screen.value()).toBe(bad);
+  expect(lines()).toEqual([]);
+  leave();
   expect(lines()).toHaveLength(1);
   expect(screen.valid()).toBe(reported && false);
 });
 
 it('tells once what is missing, in the words of its family, until something is typed', () => {
-  const leave = () => {
-    entry().dispatchEvent(new FocusEvent('blur'));
-    fixture.detectChanges();
-  };
   screen.style.set('NumberCouldRangeBetween');
+  screen.longest.set(4);
   fixture.detectChanges();
   expect(lines()).toEqual([]);
   leave();
@@ -171,7 +181,11 @@ it('tells once what is missing, in the words of its family, until something is t
   screen.wallet.set(false);
   fixture.detectChanges();
   expect(lines()).toEqual(['Amount field is required']);
-  edit('1');
+  edit('12345');
+  expect(lines()).toHaveLength(1);
+  edit('1234');
+  expect(lines()).toEqual([]);
+  edit('12345');
   expect(lines()).toEqual([]);
   edit('');
   leave();

@@ -120,9 +120,8 @@ export class QoInputComponent<T extends Value = Value> {
     return this.isAmount() ? 'decimal' : 'numeric';
   });
 
-  /** What was wrong when the customer left the field. */
-  private readonly showRequiredMessage = signal(false);
-  private readonly showLengthMsg = signal(false);
+  /** Nobody is told of a fault while typing: only once the field has been left, and until the entry is right. */
+  private readonly wasLeft = signal(false);
   private readonly rule = computed(() => ruleOf(this.fieldStyle(), this.name()));
   private readonly lengths = computed(() => ({
     minLength: this.minLength(),
@@ -134,26 +133,26 @@ export class QoInputComponent<T extends Value = Value> {
     () => !!this.shown().text && !fits(this.shown().text, this.lengths()),
   );
 
-  protected readonly lines = computed(() => {
-    const { broken } = this.shown();
+  /** What is wrong with the entry, by the names of the lines. */
+  private readonly faults = computed(() => {
+    const { text, broken } = this.shown();
     const wallet = this.isQuorvinPay();
     const names = new Set<string>();
-    if (this.required() && this.isEmpty() && (!this.formValidity() || this.showRequiredMessage()))
-      names.add(wallet ? 'pleaseEnter' : 'required');
-    if (this.showLengthMsg() && this.hasWrongLength()) names.add('length');
-    if (broken && (wallet || !WALLET_LINES.has(broken)))
+    if (this.required() && this.isEmpty()) names.add(wallet ? 'pleaseEnter' : 'required');
+    if (this.hasWrongLength()) names.add('length');
+    if (text && broken && (wallet || !WALLET_LINES.has(broken)))
       names.add(broken === 'NumberCouldRangeBetween' ? 'length' : broken);
+    return [...names];
+  });
+  protected readonly lines = computed(() => {
+    const isTold = this.wasLeft() || (!this.formValidity() && this.isEmpty());
     const label = this.labelText();
     const field = { ...this.lengths(), label };
-    return [...names].map((name) => this.allLines()[name](field));
+    return isTold ? this.faults().map((name) => this.allLines()[name](field)) : [];
   });
 
   protected onBlur(): void {
-    afterPress(() => {
-      this.showLengthMsg.set(this.hasWrongLength());
-      this.showRequiredMessage.set(this.required() && this.isEmpty());
-      if (!this.shown().text) this.shown.update((entry) => ({ ...entry, broken: undefined }));
-    });
+    afterPress(() => this.wasLeft.set(true));
   }
 
   /** While a word is being composed the keyboard owns the entry; it is put in order afterwards. */
@@ -182,6 +181,7 @@ export class QoInputComponent<T extends Value = Value> {
   }
 
   private handOn(read: string, text: string): void {
+    if (!this.faults().length) this.wasLeft.set(false);
     const passed = passes(this.rule(), read, this.lengths());
     const value = this.isAmount() ? this.amount(read) : read;
     this.shown.set({ text, value, broken: passed ? undefined : this.rule() });

@@ -1,0 +1,79 @@
+import { Component, effect, inject } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { PayBeneficiaryActivationService } from '../../pay-beneficiary-activation/services/pay-beneficiary-activation.service';
+import { BeneficiaryKind } from '../../pay-shared/components/beneficiaries/saved-beneficiary';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { LocalBeneficiary, LocalTransferService } from '../services/local-transfer.service';
+
+/** The accounts at Saudi banks that the customer can send money to. */
+@Component({
+  selector: 'pay-loacal-transfer-list',
+  standalone: false,
+  templateUrl: './list-local-beneficiaries.component.html',
+})
+export class ListLocalBeneficiariesComponent {
+  private readonly service = inject(LocalTransferService);
+  private readonly activation = inject(PayBeneficiaryActivationService);
+  private readonly router = inject(Router);
+
+  protected readonly home = `${PAGES.HOME}/${PAGES.HOME}`;
+  protected readonly list = rxResource({
+    stream: () => this.service.loadBeneficiaries(),
+    defaultValue: [],
+  });
+  protected readonly kind: BeneficiaryKind<LocalBeneficiary> = {
+    searched: (benef) => [
+      benef.fullName,
+      benef.nickname,
+      benef.beneficiaryAccountNumber,
+      benef.beneficiaryBankDetail?.bankName,
+      benef.bankDesc,
+    ],
+    facts: ({ bankDesc, beneficiaryAccountNumber }) => [`(${bankDesc})`, beneficiaryAccountNumber],
+    tags: { newBeneficiary: 'International_transfers.Beneficiaries_transactions.Inactive' },
+    steps: { active: 'send' },
+    otherStep: 'activate',
+    question: ({ fullName }) => ({
+      title: 'Local_transfers.alert-title',
+      message: 'Local_transfers.alert-text',
+      values: { name: fullName },
+      yes: 'Sdad.Delete',
+      no: 'CANCEL',
+    }),
+    remove: (code) => this.service.deleteLocalBeneficiary(code),
+    beginsWithButton: true,
+  };
+
+  constructor() {
+    this.service.forgetOrder();
+    inject(PayHelperService).askAfterSuccess();
+    effect(() => {
+      const saved = this.list.hasValue() ? this.list.value() : [];
+      this.service.currentIBANS.set(saved.map((benef) => benef.beneficiaryAccountNumber));
+    });
+  }
+
+  protected goToAddBenef(): void {
+    this.open(PAGES.LOCAL_TRANSFER_ADD);
+  }
+
+  protected goToEditBeneficiary(benef: LocalBeneficiary): void {
+    this.service.currentBenef.set({ ...benef });
+    this.open(PAGES.LOCAL_TRANSFER_EDIT);
+  }
+
+  protected goToLocalTransferSend(benef: LocalBeneficiary): void {
+    this.service.currentBenef.set({ ...benef });
+    this.open(PAGES.LOCAL_TRANSFER_SEND);
+  }
+
+  protected goToBeneficiaryActivation({ beneficiaryCode }: LocalBeneficiary): void {
+    this.activation.activate(beneficiaryCode, 'localBenActivation');
+  }
+
+  private open(page: string): void {
+    void this.router.navigateByUrl(address(PAGES.LOCAL_TRANSFER, page));
+  }
+}
