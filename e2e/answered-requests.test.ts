@@ -82,7 +82,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = customer;
     const other = await browser.newPage();
     await logIn(other, friend, language);
-    await ask(other, customer, ['40', '250', '15.5']);
+    await ask(other, customer, ['40', '250']);
     await logIn(page, customer, language);
 
     await openRequest(page, '40.00');
@@ -106,6 +106,25 @@ for (const language of LANGUAGES) {
     await expect(page.getByText(texts.reference)).toBeVisible();
     await expectNoWayBack(page, '8,000.75');
 
+    await other.goto('/requests');
+    await button(other, texts.outgoing).click();
+    await expect(row(other, '40.00', texts.rejected)).toBeVisible();
+    await expect(row(other, '250.00', texts.paid)).toBeVisible();
+    await other.goto('/home/home');
+    await expect(balance(other)).toContainText('8,500.75');
+  });
+
+  test(`${language}: a payment whose answer is lost is made once`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const [customer, friend] = [await wallet.customer(), await wallet.customer()];
+    const { walletNumber } = customer;
+    const other = await browser.newPage();
+    await logIn(other, friend, language);
+    await ask(other, customer, ['15.5']);
+    await logIn(page, customer, language);
     await openRequest(page, '15.50');
     await button(page, texts.pay).click();
     await wallet.goWrong({ path: 'manage', do: 'lose', walletNumber });
@@ -113,14 +132,7 @@ for (const language of LANGUAGES) {
     const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     await told.getByRole('button').click();
     await expect(page).toHaveURL('/home/all-trxs');
-    await expectNoWayBack(page, '7,985.25');
-
-    await other.goto('/requests');
-    await button(other, texts.outgoing).click();
-    await expect(row(other, '40.00', texts.rejected)).toBeVisible();
-    await expect(row(other, '250.00', texts.paid)).toBeVisible();
-    await other.goto('/home/home');
-    await expect(balance(other)).toContainText('8,516.25');
+    await expectNoWayBack(page, '8,235.25');
   });
 
   test(`${language}: who has not completed the profile learns of it before paying`, async ({

@@ -91,8 +91,7 @@ export class HomeService {
   private take(wallet: WalletDetails): void {
     const { walletNumber, walletTier } = wallet;
     patch(this.shared.walletInfo, { walletNumber, walletTier });
-    // A reload forgets what the login has told
-    const { fullName = wallet.fullName } = this.shared.userInfo();
+    const fullName = this.shared.userInfo().fullName || wallet.fullName;
     patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);
     this.disclaimer.wallet.set(wallet);

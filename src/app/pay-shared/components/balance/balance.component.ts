@@ -1,7 +1,7 @@
 import { Component, inject, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
-import { ShortAmountPipe } from '@quorvin-mobile/utility';
+import { AmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedLocalStorageService } from '../../pay-shared-localstorage.service';
 import { BalanceService } from '../../services/balance.service';
 
@@ -10,7 +10,7 @@ const SHOW_BALANCE = 'showBalance';
 /** The customer's money, which can be hidden from whoever looks over the shoulder. */
 @Component({
   selector: 'orva-balance',
-  imports: [IconComponent, ShortAmountPipe, TranslatePipe],
+  imports: [AmountPipe, IconComponent, TranslatePipe],
   templateUrl: './balance.component.html',
   styleUrl: './balance.component.scss',
 })

@@ -38,6 +38,7 @@ export class BeneficiariesComponent<T extends SavedBeneficiary> {
 
   /** As `rxResource` makes it, with an empty list as its default. */
   readonly list = input.required<ResourceRef<T[]>>();
+  /** What is particular to these beneficiaries. */
   readonly kind = input.required<BeneficiaryKind<T>>();
   readonly add = output();
   readonly send = output<T>();

@@ -20,6 +20,8 @@ import { PersonComponent } from './person.component';
   styleUrl: './person-choice.component.scss',
 })
 export class PersonChoiceComponent {
+  /** Who can be chosen here. */
   readonly person = input.required<Beneficiary>();
+  /** Shows the tick. */
   readonly isChosen = input.required<boolean>();
 }
