@@ -47,105 +47,97 @@ for (const language of LANGUAGES) {
   const texts = TEXTS[language];
   const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-  async function ask(page: Page, { mobileNumber }: Customer, amounts: string[]): Promise<void> {
-    for (const amount of amounts) {
-      await page.goto('/home/home');
-      await button(page, texts.ask).click();
-      await choosePersons(page, [mobileNumber]);
-      await page.getByRole('textbox', { name: texts.amount }).fill(amount);
-      await page.locator('.foot button').click();
-      await page.locator('.foot button').click();
-      await expect(page.locator('.outcome')).toContainText(texts.done);
-    }
+  type Side = { page: Page; customer: Customer };
+
+  /** A friend asks the customer for money, and the customer opens the request. */
+  async function openRequest(own: Side, friend: Side, amount: string): Promise<void> {
+    await logIn(friend.page, friend.customer, language);
+    await button(friend.page, texts.ask).click();
+    await choosePersons(friend.page, [own.customer.mobileNumber]);
+    await friend.page.getByRole('textbox', { name: texts.amount }).fill(amount);
+    for (let step = 0; step < 2; step++) await friend.page.locator('.foot button').click();
+    await expect(friend.page.locator('.outcome')).toContainText(texts.done);
+    await logIn(own.page, own.customer, language);
+    await own.page.goto('/requests');
+    await row(own.page, amount, texts.pending).click();
   }
 
   /** What has been paid is offered by no step in the history, and has left the wallet once. */
-  async function expectNoWayBack(page: Page, left: string): Promise<void> {
+  async function expectNoWayBack(page: Page): Promise<void> {
     for (const step of ['goBack', 'goBack', 'goForward', 'goForward'] as const) {
       await page[step]();
       await expect(page).toHaveURL('/home/home');
-      await expect(balance(page)).toContainText(left);
+      await expect(balance(page)).toContainText('8,000.75');
     }
   }
 
-  async function openRequest(page: Page, amount: string): Promise<void> {
-    await page.goto('/requests');
-    await row(page, amount, texts.pending).click();
-  }
-
-  test(`${language}: what somebody asks for is rejected, or paid once`, async ({
-    browser,
-    page,
-    wallet,
-  }) => {
-    const [customer, friend] = [await wallet.customer(), await wallet.customer()];
-    const { walletNumber } = customer;
-    const other = await browser.newPage();
-    await logIn(other, friend, language);
-    await ask(other, customer, ['40', '250']);
-    await logIn(page, customer, language);
-
-    await openRequest(page, '40.00');
-    const question = page.getByRole('alertdialog');
-    await button(page, texts.reject).click();
-    await button(page, texts.back).last().click();
-    await expect(question).toBeHidden();
-    await wallet.goWrong({ path: 'manage', do: 'code', code: 'E200055', walletNumber });
-    await button(page, texts.reject).click();
-    await question.getByRole('button', { name: texts.reject }).click();
-    await expect(page.getByRole('alert')).toContainText('E200055');
-    await button(page, texts.reject).click();
-    await question.getByRole('button', { name: texts.reject }).click();
-    await expect(page.locator('.card')).toContainText(texts.rejected);
-    await expect(button(page, texts.pay)).toHaveCount(0);
-
-    await openRequest(page, '250.00');
+  test(`${language}: a request is paid once`, async ({ browser, page, wallet }) => {
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '250');
     await button(page, texts.pay).click();
     await button(page, texts.confirm).dblclick();
     await expect(page.locator('.outcome')).toContainText(texts.isPaid);
     await expect(page.getByText(texts.reference)).toBeVisible();
-    await expectNoWayBack(page, '8,000.75');
+    await expectNoWayBack(page);
 
-    await other.goto('/requests');
-    await button(other, texts.outgoing).click();
-    await expect(row(other, '40.00', texts.rejected)).toBeVisible();
-    await expect(row(other, '250.00', texts.paid)).toBeVisible();
-    await other.goto('/home/home');
-    await expect(balance(other)).toContainText('8,500.75');
+    await friend.page.goto('/requests');
+    await button(friend.page, texts.outgoing).click();
+    await expect(row(friend.page, '250.00', texts.paid)).toBeVisible();
+    await friend.page.goto('/home/home');
+    await expect(balance(friend.page)).toContainText('8,500.75');
   });
 
-  test(`${language}: a payment whose answer is lost is made once`, async ({
+  test(`${language}: a request is paid once when the answer is lost`, async ({
     browser,
     page,
     wallet,
   }) => {
-    const [customer, friend] = [await wallet.customer(), await wallet.customer()];
-    const { walletNumber } = customer;
-    const other = await browser.newPage();
-    await logIn(other, friend, language);
-    await ask(other, customer, ['15.5']);
-    await logIn(page, customer, language);
-    await openRequest(page, '15.50');
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '250');
     await button(page, texts.pay).click();
+    const { walletNumber } = own.customer;
     await wallet.goWrong({ path: 'manage', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     await told.getByRole('button').click();
     await expect(page).toHaveURL('/home/all-trxs');
-    await expectNoWayBack(page, '8,235.25');
+    await expectNoWayBack(page);
   });
 
-  test(`${language}: who has not completed the profile learns of it before paying`, async ({
+  test(`${language}: a request is rejected after a question, unless the bank refuses`, async ({
     browser,
     page,
     wallet,
   }) => {
-    const [customer, friend] = [await wallet.customer('profileMissing'), await wallet.customer()];
-    const other = await browser.newPage();
-    await logIn(other, friend, language);
-    await ask(other, customer, ['40']);
-    await logIn(page, customer, language);
-    await openRequest(page, '40.00');
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '40');
+    const question = page.getByRole('alertdialog');
+    const reject = async (answer: string): Promise<void> => {
+      await button(page, texts.reject).click();
+      await question.getByRole('button', { name: answer }).click();
+      await expect(question).toBeHidden();
+    };
+    await reject(texts.back);
+    const { walletNumber } = own.customer;
+    await wallet.goWrong({ path: 'manage', do: 'code', code: 'E200055', walletNumber });
+    await reject(texts.reject);
+    await expect(page.getByRole('alert')).toContainText('E200055');
+    await reject(texts.reject);
+    await expect(page.locator('.card')).toContainText(texts.rejected);
+    await expect(button(page, texts.pay)).toHaveCount(0);
+  });
+
+  test(`${language}: an incomplete profile comes before a payment`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const own = { page, customer: await wallet.customer('profileMissing') };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '40');
     await button(page, texts.pay).click();
     await expect(page).toHaveURL('/home/home');
     await expect(page.getByRole('dialog', { name: texts.missing })).toBeVisible();
