@@ -130,7 +130,7 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await typeDigits(page, next.passcode);
   await expect(page).toHaveURL('/home/home');
   await expect(amount(page)).toBeVisible();
-  await expect(amount(page)).toHaveText(/^\s*SAR$/);
+  await expect(amount(page)).toHaveText('');
   await page.getByRole('button', { name: 'Add balance', exact: true }).click();
   const copy = page.getByRole('button', { name: 'Copy IBAN' });
   await expect(copy).toBeDisabled();

@@ -1,6 +1,5 @@
 import { inject, Service } from '@angular/core';
 import { IN_BACKGROUND, registerForPush, DEBUG_LOG } from '@quorvin-mobile/utility';
-import { finalize } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { HyperPayAddBalanceService } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { SavedCardsService } from '../../pay-add-balance/service/saved-cards.service';
@@ -14,13 +13,10 @@ import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.
 import { ThemeService } from '../../pay-shared/services/theme.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
-import { PayLimitsService } from './limits.service';
 import { PayOffersService } from './offers.service';
 import { PayTrxsService } from './pay-trxs.service';
 
 const { REQUEST_ID } = LOCALSTORAGEENUM;
-/** A balance is worth more than the right colours. */
-const WAITS_FOR_THEME = 1000;
 
 /** What every visit of the dashboard asks the bank for: all at once, no answer waits for another. */
 @Service()
@@ -34,7 +30,6 @@ export class DashboardStartService {
   private readonly cards = inject(HyperPayAddBalanceService);
   private readonly savedCards = inject(SavedCardsService);
   private readonly requests = inject(RequestsService);
-  private readonly limits = inject(PayLimitsService);
   private readonly offers = inject(PayOffersService);
   private readonly points = inject(BevolaService);
   private readonly trxs = inject(PayTrxsService);
@@ -48,7 +43,6 @@ export class DashboardStartService {
     // A screen that was left while typing may have hidden the navigation.
     this.shared.showFooter.set(false);
     this.getSavedCards();
-    this.limits.showLimits().subscribe({ error: () => undefined });
     this.offers.refreshHomeOffers();
     this.home.getWalletDetailsData(true);
     this.checkAddBalanceStatus();
@@ -59,17 +53,12 @@ export class DashboardStartService {
   }
 
   private checkActiveTheme(): void {
-    const { themeApiFinalized } = this.home;
-    setTimeout(() => themeApiFinalized.set(true), WAITS_FOR_THEME);
-    this.home
-      .checkActiveTheme()
-      .pipe(finalize(() => themeApiFinalized.set(true)))
-      .subscribe({
-        next: ({ response }) => {
-          if (response) this.theme.apply(PAY_THEMES[response.isActive ? 'FOUNDING' : 'DEFAULT']);
-        },
-        error: () => undefined,
-      });
+    this.home.checkActiveTheme().subscribe({
+      next: ({ response }) => {
+        if (response) this.theme.apply(PAY_THEMES[response.isActive ? 'FOUNDING' : 'DEFAULT']);
+      },
+      error: () => undefined,
+    });
   }
 
   private getSavedCards(): void {

@@ -1,4 +1,4 @@
-import { effect, inject, Injector, Service, signal, untracked } from '@angular/core';
+import { effect, inject, Injector, Service, untracked } from '@angular/core';
 import {
   CustomerSession,
   IN_BACKGROUND,
@@ -35,8 +35,6 @@ export class HomeService {
   /** Which feature waits for the national address; its form leads back there. */
   readonly fromHomeToNat = this.session.state(() => false);
   readonly fromLocal = this.session.state(() => false);
-  /** The dashboard's question for the theme has been answered, or has failed. */
-  readonly themeApiFinalized = signal(false);
 
   setCvvCode(code?: string): void {
     this.cvvCode.set(code);

@@ -2,6 +2,7 @@ import { Component, inject, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 import { AmountPipe } from '@quorvin-mobile/utility';
+import { HomeService } from '../../../pay-home/services/home.service';
 import { PaySharedLocalStorageService } from '../../pay-shared-localstorage.service';
 import { BalanceService } from '../../services/balance.service';
 
@@ -16,7 +17,8 @@ const SHOW_BALANCE = 'showBalance';
 })
 export class BalanceComponent {
   private readonly storage = inject(PaySharedLocalStorageService);
-  protected readonly balance = inject(BalanceService).availableBalance;
+  protected readonly home = inject(HomeService);
+  protected readonly balance = inject(BalanceService);
   protected readonly isShown = signal((this.storage.getValue(SHOW_BALANCE) || 'true') === 'true');
   /** The customer wants to top up. */
   readonly add = output();
