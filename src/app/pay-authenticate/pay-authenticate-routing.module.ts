@@ -4,7 +4,6 @@ import { CustomerSession } from '@quorvin-mobile/utility';
 import { loggedIn, needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { canLogIn, loginAddress } from '../pay-shared/services/login-address';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
 import { PayForgetPasswordComponent } from './pay-forget-password/pay-forget-password.component';
@@ -16,10 +15,11 @@ import { PaySignupComponent } from './pay-signup/pay-signup.component';
 import { PassCodeService } from './services/pass-code.service';
 import { PayAuthenticateService } from './services/pay-authenticate.service';
 
-/** Whoever sees the login or the sign-up is logged out. */
+/** Whoever sees the login or the sign-up is logged out, and has given up a new passcode. */
 const leavesWallet: CanActivateFn = () => {
   const session = inject(CustomerSession);
   if (session.isOpen) session.end();
+  inject(PassCodeService).expectNone();
   return true;
 };
 
@@ -28,9 +28,6 @@ const phoneBound = needs(canLogIn, loginAddress);
 
 /** Without a sign-in or a forgotten passcode before it, a new passcode belongs to nobody. */
 const passcodeExpected = needs(() => inject(PassCodeService).previousPage(), loginAddress);
-
-/** A reload in a browser keeps the session, but not whose identity is to be verified. */
-const identityKnown = needs(() => inject(PaySharedDataService).userInfo().poiNumber, loginAddress);
 
 /** The dashboard asks the bank what the wallet needs, and leads back here. */
 const renewalKnown = needs(
@@ -57,7 +54,6 @@ const routes: Routes = [
     path: PAGES.ACTIVATEWALLET,
     component: ActivationWalletComponent,
     canMatch: [loggedIn],
-    canActivate: [identityKnown],
   },
   {
     path: PAGES.RENEWDORMANT,

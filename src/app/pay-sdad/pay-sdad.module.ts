@@ -2,6 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalDirective, UiModule } from '@quorvin-mobile/ui';
+import { AmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BillerChoiceComponent } from './biller-choice/biller-choice.component';
 import { PayAddBiller } from './pay-addbiller/pay-addbiller.component';
@@ -39,6 +40,7 @@ import { PaySdadConfirmationComponent } from './pay-sdadconfirmation/pay-sdadcon
     PaySdadConfirmationComponent,
   ],
   imports: [
+    AmountPipe,
     ModalDirective,
     NgTemplateOutlet,
     PaySdadRoutingModule,

@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, inject, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { exceeds, formatAmount, oneAtATime, payload, RouteService } from '@quorvin-mobile/utility';
+import { exceeds, oneAtATime, payload, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { AmountInquiry, BillerService } from '../service/sdad-records';
 import { SdadService } from '../service/sdad.service';
@@ -24,7 +24,6 @@ export class PayOneTimePayment {
   private readonly destroyed = inject(DestroyRef);
   private readonly once = oneAtATime();
 
-  protected readonly formatAmount = formatAmount;
   protected readonly biller = this.sdad.takeBiller();
   protected readonly service = signal<BillerService | undefined>(undefined);
   protected readonly billNo = signal('');

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import { formatAmount } from '@quorvin-mobile/utility';
 import { BillSelectionService } from '../service/bill-selection.service';
 import { Bill } from '../service/sdad-records';
 
@@ -21,7 +20,6 @@ export class BillCardComponent {
 
   protected readonly isTicked = computed(() => this.selection.isTicked(this.bill()));
   protected readonly amount = computed(() => this.selection.amountOf(this.bill()));
-  protected readonly due = computed(() => formatAmount(this.bill().amount || 0));
 
   protected enterAmount(amount: string | number): void {
     this.selection.enterAmount(this.bill(), amount === '' ? '' : Number(amount));

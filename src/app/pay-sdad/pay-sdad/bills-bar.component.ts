@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { formatAmount, sum } from '@quorvin-mobile/utility';
+import { sum } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { BillPaymentsService } from '../service/bill-payments.service';
@@ -22,7 +22,6 @@ export class BillsBarComponent {
 
   readonly selected = input.required<SelectedBill[]>();
 
-  protected readonly formatAmount = formatAmount;
   protected readonly total = computed(() => sum(this.selected().map(({ amount }) => amount)));
   protected readonly arrowUp = signal(false);
 

@@ -8,7 +8,7 @@ import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums
 import { PayTrxsService } from '../../services/pay-trxs.service';
 import { isAuthorized, isReceivedGift, TransactionRecord } from '../../services/transaction-record';
 import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';
-import { rowLines, RowPlace } from './row-lines';
+import { rowLine, RowPlace } from './row-lines';
 
 /** One transaction in a list. A tap opens it. */
 @Component({
@@ -40,12 +40,12 @@ export class TransactionRowComponent {
   protected readonly typeKey = computed(() =>
     this.transTypeMap.get(this.record().transactionRequestType ?? ''),
   );
-  protected readonly lines = computed(() =>
-    rowLines(
+  protected readonly line = computed(() =>
+    rowLine(
       this.record(),
       this.place(),
       this.trxs.giftCategoryOf(this.record()),
-      (key) => this.translate.instant(key) as string,
+      (key, values) => this.translate.instant(key, values) as string,
     ),
   );
   protected readonly direction = computed(() =>

@@ -9,8 +9,8 @@ export type Chip = { value: string; label: string };
   selector: 'pay-chips',
   imports: [TranslatePipe],
   template: `
-    <fieldset>
-      <legend>{{ title() | translate }}</legend>
+    <h2>{{ title() | translate }}</h2>
+    <div class="chips" role="radiogroup" [attr.aria-label]="title() | translate">
       @for (chip of chips(); track chip.value) {
         <label>
           <input
@@ -22,7 +22,7 @@ export type Chip = { value: string; label: string };
           {{ chip.label }}
         </label>
       }
-    </fieldset>
+    </div>
   `,
   styleUrl: './chips.component.scss',
   host: { '[attr.title]': 'null' },

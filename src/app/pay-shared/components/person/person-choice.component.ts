@@ -20,6 +20,8 @@ import { PersonComponent } from './person.component';
   styles: ':host { display: contents; }',
 })
 export class PersonChoiceComponent {
+  /** Who can be chosen here. */
   readonly person = input.required<Beneficiary>();
+  /** Shows the tick. */
   readonly isChosen = input.required<boolean>();
 }
