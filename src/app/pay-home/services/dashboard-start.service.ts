@@ -1,4 +1,4 @@
-import { effect, inject, Injector, Service, untracked } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { IN_BACKGROUND, registerForPush, DEBUG_LOG } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { HyperPayAddBalanceService } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
@@ -11,7 +11,6 @@ import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
 import { PayContactsListService } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { ThemeService } from '../../pay-shared/services/theme.service';
-import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
 import { PayOffersService } from './offers.service';
@@ -22,7 +21,6 @@ const { REQUEST_ID } = LOCALSTORAGEENUM;
 /** What every visit of the dashboard asks the bank for: all at once, no answer waits for another. */
 @Service()
 export class DashboardStartService {
-  private readonly injector = inject(Injector);
   private readonly log = inject(DEBUG_LOG);
   private readonly shared = inject(PaySharedDataService);
   private readonly home = inject(HomeService);
@@ -36,7 +34,6 @@ export class DashboardStartService {
   private readonly points = inject(BevolaService);
   private readonly trxs = inject(PayTrxsService);
   private readonly picker = inject(PayContactsListService);
-  private readonly disclaimer = inject(UserInformationDisclaimerService);
 
   open(): void {
     this.market.checkMarketPlace();
@@ -52,7 +49,7 @@ export class DashboardStartService {
     this.points.checkBevola();
     this.picker.beneficiaries.set([]);
     this.trxs.currentFilters.set({});
-    this.closeGate();
+    this.home.closeGate();
   }
 
   private checkActiveTheme(): void {
@@ -81,17 +78,5 @@ export class DashboardStartService {
       },
       error: () => undefined,
     });
-  }
-
-  /** Decided once a visit, from what is known then. After a reload that is nothing until the wallet is there. */
-  private closeGate(): void {
-    const decision = effect(
-      () => {
-        if (!this.shared.walletInfo().walletTier) return;
-        this.disclaimer.showKYCDisclaimer.set(!untracked(this.profile.isComplete));
-        decision.destroy();
-      },
-      { injector: this.injector },
-    );
   }
 }

@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { effect, inject, Injector, Service, untracked } from '@angular/core';
 import {
   CustomerSession,
   IN_BACKGROUND,
@@ -19,6 +19,7 @@ import { WalletDetails } from './wallet-details';
 /** The wallet as the bank knows it, and what features hand to each other around the dashboard. */
 @Service()
 export class HomeService {
+  private readonly injector = inject(Injector);
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly balance = inject(BalanceService);
@@ -60,7 +61,21 @@ export class HomeService {
 
   /** For screens that can be the first after a reload in a browser: nobody has asked for the wallet then. */
   requireWalletDetails(): void {
-    if (this.balance.availableBalance() === undefined) this.getWalletDetailsData(false);
+    if (this.balance.availableBalance() !== undefined) return;
+    this.getWalletDetailsData(false);
+    this.closeGate();
+  }
+
+  /** Decided once a visit, from what is known then. After a reload that is nothing until the wallet is there. */
+  closeGate(): void {
+    const decision = effect(
+      () => {
+        if (!this.shared.walletInfo().walletTier) return;
+        this.disclaimer.showKYCDisclaimer.set(!untracked(this.profile.isComplete));
+        decision.destroy();
+      },
+      { injector: this.injector },
+    );
   }
 
   checkActiveTheme(): Observable<Reply<{ isActive: boolean }>> {
@@ -72,7 +87,8 @@ export class HomeService {
   }
 
   private take(wallet: WalletDetails): void {
-    patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
+    const { walletNumber, walletTier } = wallet;
+    patch(this.shared.walletInfo, { walletNumber, walletTier });
     const fullName = this.shared.userInfo().fullName || wallet.fullName;
     patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);

@@ -6,6 +6,7 @@ import { BeneficiaryKind } from '../../pay-shared/components/beneficiaries/saved
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { LocalBeneficiary, LocalTransferService } from '../services/local-transfer.service';
+import { removalOf } from './removal-question';
 
 /** The accounts at Saudi banks that the customer can send money to. */
 @Component({
@@ -35,13 +36,7 @@ export class ListLocalBeneficiariesComponent {
     tags: { newBeneficiary: 'International_transfers.Beneficiaries_transactions.Inactive' },
     steps: { active: 'send' },
     otherStep: 'activate',
-    question: ({ fullName }) => ({
-      title: 'Local_transfers.alert-title',
-      message: 'Local_transfers.alert-text',
-      values: { name: fullName },
-      yes: 'Sdad.Delete',
-      no: 'CANCEL',
-    }),
+    question: removalOf,
     remove: (code) => this.service.deleteLocalBeneficiary(code),
     beginsWithButton: true,
   };
