@@ -201,6 +201,7 @@ test.describe('with motion', () => {
     await page.locator('.strip').dispatchEvent('click');
     await expect(page).toHaveURL(/update-profile-information$/);
     await expect(page.getByLabel(texts.employer)).toBeVisible();
+    await expect(question).toHaveCount(0);
     await button(page, texts.close).click();
     await expect(page).toHaveURL(/home\/home$/);
     await expect(question).toHaveCount(0);
