@@ -3,6 +3,7 @@ import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-bal
 import { BalanceComponent } from './components/balance/balance.component';
 import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
+import { ChipsComponent } from './components/chips/chips.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
@@ -27,6 +28,7 @@ const PARTS = [
   AddBalanceSheetComponent,
   BalanceComponent,
   BeneficiariesComponent,
+  ChipsComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,

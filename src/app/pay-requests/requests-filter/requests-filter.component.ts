@@ -6,18 +6,15 @@ import { isWhole, NO_PERIOD, periodFilters } from '../../pay-shared/components/p
 import { RequestsManagerService, TABS } from '../services/requests-manager.service';
 import { RequestsService } from '../services/requests.service';
 
-const ALL = { value: '', label: 'Wlt-to-Wlt.Requests.filter-page.all-states' };
-const STATES = ['initiated', 'cancelled', 'rejected', 'executed'].map((value) => ({
-  value,
-  label: `Wlt-to-Wlt.Requests.card.${value}`,
-}));
+const ALL = '';
+const STATES = ['initiated', 'cancelled', 'rejected', 'executed'];
 
 /** Narrows the open list of requests to a state, a period and a person. */
 @Component({
   selector: 'pay-requests-filter',
   standalone: false,
   templateUrl: './requests-filter.component.html',
-  styleUrl: './requests-filter.component.scss',
+  styles: 'h2 { font: var(--type-strong); }',
 })
 export class RequestsFilterComponent {
   private readonly manager = inject(RequestsManagerService);
@@ -30,24 +27,27 @@ export class RequestsFilterComponent {
       : 'Wlt-to-Wlt.Requests.tabs.filter-outgoing',
   );
   protected readonly benefsNamesList = inject(RequestsService).reqsNames;
-  protected readonly states = [ALL, ...STATES];
-  protected readonly selectedState = signal(ALL);
+  protected readonly states = [
+    { value: ALL, label: this.text('filter-page.all-states') },
+    ...STATES.map((value) => ({ value, label: this.text(`card.${value}`) })),
+  ];
+  protected readonly selectedState = signal<string | undefined>(ALL);
   protected readonly name = signal<TextValueItem | null>(null);
   protected readonly period = signal(NO_PERIOD);
   private readonly periodFilters = periodFilters('YYYY-MM-DD');
 
   protected readonly filtersExist = computed(() =>
-    this.period().from ? isWhole(this.period()) : !!this.selectedState().value || !!this.name(),
+    this.period().from ? isWhole(this.period()) : !!this.selectedState() || !!this.name(),
   );
   protected readonly clearEnabled = computed(
-    () => !!this.selectedState().value || !!this.name()?.value || !!this.period().from,
+    () => !!this.selectedState() || !!this.name()?.value || !!this.period().from,
   );
 
   protected showData(): void {
-    const { value, label } = this.selectedState();
+    const state = this.states.find(({ value }) => value && value === this.selectedState());
     const name = this.name();
     this.manager.filterOf(this.manager.currentTab()).set({
-      ...(value && { state: { value, translate: this.translate.instant(label) as string } }),
+      ...(state && { state: { value: state.value, translate: state.label } }),
       ...(name?.value && { 'mobile-number': name }),
       ...this.periodFilters(this.period()),
     });
@@ -58,5 +58,9 @@ export class RequestsFilterComponent {
     this.selectedState.set(ALL);
     this.name.set(null);
     this.period.set(NO_PERIOD);
+  }
+
+  private text(name: string): string {
+    return this.translate.instant(`Wlt-to-Wlt.Requests.${name}`) as string;
   }
 }

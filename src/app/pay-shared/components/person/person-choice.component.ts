@@ -17,7 +17,7 @@ import { PersonComponent } from './person.component';
       </span>
     </button>
   `,
-  styleUrl: './person-choice.component.scss',
+  styles: ':host { display: contents; }',
 })
 export class PersonChoiceComponent {
   /** Who can be chosen here. */
