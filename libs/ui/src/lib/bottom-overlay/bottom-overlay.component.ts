@@ -30,11 +30,6 @@ export class BottomOverlayComponent {
   readonly closed = output();
 
   protected readonly open = linkedSignal(this.show);
-  /** From the first opening on: a screen comes sooner without its closed sheets. */
-  protected readonly isBuilt = linkedSignal<boolean, boolean>({
-    source: this.open,
-    computation: (open, last) => open || !!last?.value,
-  });
 
   bottomClose(): void {
     if (!this.open()) return;
