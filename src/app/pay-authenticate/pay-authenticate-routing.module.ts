@@ -15,10 +15,15 @@ import { PaySignupComponent } from './pay-signup/pay-signup.component';
 import { PassCodeService } from './services/pass-code.service';
 import { PayAuthenticateService } from './services/pay-authenticate.service';
 
-/** Whoever sees the login or the sign-up is logged out, and has given up a new passcode. */
+/** Whoever sees the login or the sign-up is logged out. */
 const leavesWallet: CanActivateFn = () => {
   const session = inject(CustomerSession);
   if (session.isOpen) session.end();
+  return true;
+};
+
+/** Forward leads from here to a new passcode that somebody else may have begun. */
+const endsReset: CanActivateFn = () => {
   inject(PassCodeService).expectNone();
   return true;
 };
@@ -36,12 +41,16 @@ const renewalKnown = needs(
 );
 
 const routes: Routes = [
-  { path: PAGES.LOGIN, component: PayLoginComponent, canActivate: [phoneBound, leavesWallet] },
+  {
+    path: PAGES.LOGIN,
+    component: PayLoginComponent,
+    canActivate: [phoneBound, leavesWallet, endsReset],
+  },
   {
     path: PAGES.SIGNUP,
     component: PaySignupComponent,
     children: [otpRoute],
-    canActivate: [leavesWallet],
+    canActivate: [leavesWallet, endsReset],
   },
   {
     path: PAGES.NEW_PASSCODE,
@@ -49,7 +58,7 @@ const routes: Routes = [
     children: [otpRoute],
     canActivate: [passcodeExpected],
   },
-  { path: PAGES.FORGETPASSWORD, component: PayForgetPasswordComponent },
+  { path: PAGES.FORGETPASSWORD, component: PayForgetPasswordComponent, canActivate: [endsReset] },
   {
     path: PAGES.ACTIVATEWALLET,
     component: ActivationWalletComponent,
