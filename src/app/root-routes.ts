@@ -25,6 +25,7 @@ export const rootRoutes = [
     { path: PAGES.REQUESTS, loadChildren: () => import('./pay-requests/pay-requests.module') },
     { path: PAGES.GOVERNMENTAL_PAYMENTS, loadChildren: () => import('./governmental-payments/gov-payment.module') },
     { path: PAGES.SDAD, loadChildren: () => import('./pay-sdad/pay-sdad.module') },
+    { path: PAGES.ADDBALANCE, loadChildren: () => import('./pay-add-balance/pay-add-balance.module') },
     { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },
   ]),
 ];
