@@ -7,9 +7,10 @@ import { RequestsManagerService, TABS } from '../services/requests-manager.servi
 import { RequestsService } from '../services/requests.service';
 
 const ALL = { value: '', label: 'Wlt-to-Wlt.Requests.filter-page.all-states' };
+const labelOf = (state: string): string => `Wlt-to-Wlt.Requests.card.${state}`;
 const STATES = ['initiated', 'cancelled', 'rejected', 'executed'].map((value) => ({
   value,
-  label: `Wlt-to-Wlt.Requests.card.${value}`,
+  label: labelOf(value),
 }));
 
 /** Narrows the open list of requests to a state, a period and a person. */
@@ -17,7 +18,7 @@ const STATES = ['initiated', 'cancelled', 'rejected', 'executed'].map((value) =>
   selector: 'pay-requests-filter',
   standalone: false,
   templateUrl: './requests-filter.component.html',
-  styleUrl: './requests-filter.component.scss',
+  styles: 'h2 { font: var(--type-strong); }',
 })
 export class RequestsFilterComponent {
   private readonly manager = inject(RequestsManagerService);
@@ -31,23 +32,25 @@ export class RequestsFilterComponent {
   );
   protected readonly benefsNamesList = inject(RequestsService).reqsNames;
   protected readonly states = [ALL, ...STATES];
-  protected readonly selectedState = signal(ALL);
+  protected readonly selectedState = signal('');
   protected readonly name = signal<TextValueItem | null>(null);
   protected readonly period = signal(NO_PERIOD);
   private readonly periodFilters = periodFilters('YYYY-MM-DD');
 
   protected readonly filtersExist = computed(() =>
-    this.period().from ? isWhole(this.period()) : !!this.selectedState().value || !!this.name(),
+    this.period().from ? isWhole(this.period()) : !!this.selectedState() || !!this.name(),
   );
   protected readonly clearEnabled = computed(
-    () => !!this.selectedState().value || !!this.name()?.value || !!this.period().from,
+    () => !!this.selectedState() || !!this.name()?.value || !!this.period().from,
   );
 
   protected showData(): void {
-    const { value, label } = this.selectedState();
+    const value = this.selectedState();
     const name = this.name();
     this.manager.filterOf(this.manager.currentTab()).set({
-      ...(value && { state: { value, translate: this.translate.instant(label) as string } }),
+      ...(value && {
+        state: { value, translate: this.translate.instant(labelOf(value)) as string },
+      }),
       ...(name?.value && { 'mobile-number': name }),
       ...this.periodFilters(this.period()),
     });
@@ -55,7 +58,7 @@ export class RequestsFilterComponent {
   }
 
   protected clearFilters(): void {
-    this.selectedState.set(ALL);
+    this.selectedState.set('');
     this.name.set(null);
     this.period.set(NO_PERIOD);
   }
