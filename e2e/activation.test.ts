@@ -24,6 +24,7 @@ const TEXTS = {
     failed: 'لم يكتمل التحقق من الهوية',
     notSaved: 'حدث خطأ أثناء حفظ التغييرات',
     ok: 'حسناً',
+    notAvailable: 'هذه الخدمة غير متاحة حالياً: E000112',
   },
   en: {
     validate: 'Verify',
@@ -36,6 +37,7 @@ const TEXTS = {
     failed: 'Authentication failed',
     notSaved: 'Your changes could not be saved',
     ok: 'OK',
+    notAvailable: 'This service is currently not available: E000112',
   },
 };
 
@@ -85,6 +87,22 @@ for (const language of LANGUAGES) {
     await expect(page).toHaveURL(/\/home$/);
   });
 
+  test(`${language}: when the bank refuses the upgrade, its own reason can be read`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer('basic');
+    const { walletNumber } = customer;
+    await openLogin(page, customer, language);
+    await typeDigits(page, customer.passcode);
+    await wallet.goWrong({ path: 'upgrade', do: 'code', code: 'E000112', walletNumber });
+    await leavePortal(page, texts.validate, texts.me);
+    await expect(page).toHaveURL(/\/home$/);
+    await expect(page).toHaveURL(/activate-wallet$/);
+    await expect(page.getByRole('alert')).toContainText(texts.notAvailable);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+
   for (const outcome of ['other', 'broken'] as const)
     test(`${language}: a failed check is told before the wallet opens (${outcome})`, async ({
       page,
@@ -106,7 +124,7 @@ for (const language of LANGUAGES) {
 }
 
 test('a new member may come back later to prove the identity', async ({ page, wallet }) => {
-  const { validate, logOut } = TEXTS.ar;
+  const { validate, logOut, me } = TEXTS.ar;
   const { login } = SIGN_UP.ar;
   const asked = page.getByRole('button', { name: validate, exact: true });
   await becomeMember(page, await wallet.customer('new'), 'ar');
@@ -119,11 +137,23 @@ test('a new member may come back later to prove the identity', async ({ page, wa
   await expect(page.getByText(login)).toBeVisible();
   await typeDigits(page, '2468');
   await expect(asked).toBeVisible();
-  // Whose identity it was is nowhere on the phone.
   await page.reload();
-  await expect(page.getByText(login)).toBeVisible();
-  await typeDigits(page, '2468');
-  await expect(asked).toBeVisible();
+  await leavePortal(page, validate, me);
+  await expect(page).toHaveURL(/\/home$/);
+});
+
+test('a finger that is switched on after the sign-up opens the wallet from the next start on', async ({
+  page,
+  wallet,
+}) => {
+  await pretendPhone(page);
+  await becomeMember(page, await wallet.customer('new'), 'ar');
+  await expect(page).toHaveURL(/activate-wallet$/);
+  await expect.poll(() => page.context().cookies()).toHaveLength(1);
+  await page.evaluate(() => (document.cookie = 'biometricOn=true; path=/'));
+  await page.evaluate(() => sessionStorage.removeItem('logged-in'));
+  await page.goto('/');
+  await expect(page).toHaveURL(/activate-wallet$/);
 });
 
 test('a phone opens the portal in its own browser, and closes it at the end', async ({

@@ -71,6 +71,9 @@ for (const language of LANGUAGES) {
     await page.getByLabel(texts.digit).click();
     await typeCode(page, '1234');
     await expect(page.getByText(texts.login)).toBeVisible();
+    // Whoever finds the phone now can't replace the passcode again.
+    await page.evaluate(() => history.go(2));
+    await expect(page).toHaveURL(/login$/);
     await typeDigits(page, '2468');
     await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
   });
@@ -87,6 +90,8 @@ test('a reset that is given up leaves the phone with its owner', async ({ page, 
     await page.goBack();
     await expect(page.getByText(screen)).toBeVisible();
   }
+  await page.evaluate(() => history.go(2));
+  await expect(page).toHaveURL(/login$/);
   await typeDigits(page, owner.passcode);
   await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
 });

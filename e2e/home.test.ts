@@ -15,6 +15,8 @@ const TEXTS = {
     bills: 'مدفوعات سداد',
     incomplete: 'تحديث الملف الشخصي',
     underReview: 'بقيت خطوة واحدة لتفعيل محفظتك',
+    offline: 'لا يوجد اتصال بالإنترنت',
+    menu: 'القائمة',
   },
   en: {
     balance: 'Current balance',
@@ -29,6 +31,8 @@ const TEXTS = {
     bills: 'SADAD bills',
     incomplete: 'Update your profile',
     underReview: 'One step left to activate your wallet',
+    offline: 'No internet connection',
+    menu: 'Menu',
   },
 };
 
@@ -42,13 +46,13 @@ for (const language of LANGUAGES) {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     const customer = await wallet.customer('complete', { balance: '1234.50' });
     await logIn(page, customer, language);
-    await expect(amount(page)).toContainText('1,234.5');
+    await expect(amount(page)).toContainText('1,234.50');
     await page.getByRole('button', { name: texts.balance }).click();
     await expect(amount(page)).toHaveText('XXXX.XX');
     await page.reload();
     await expect(amount(page)).toHaveText('XXXX.XX');
     await page.getByRole('button', { name: texts.balance }).click();
-    await expect(amount(page)).toContainText('1,234.5');
+    await expect(amount(page)).toContainText('1,234.50');
 
     await page.getByRole('button', { name: texts.add, exact: true }).click();
     await page.getByRole('button', { name: texts.copy }).click();
@@ -70,6 +74,22 @@ for (const language of LANGUAGES) {
     await page.locator('.tile', { hasText: texts.bills }).click();
     await expect(page.getByRole('heading', { name: texts.incomplete })).toBeVisible();
     await expect(page).toHaveURL('/home/home');
+  });
+
+  test(`${language}: without a connection a new screen says so, and opens when it is back`, async ({
+    page,
+    context,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await expect(amount(page)).toContainText('8,250.75');
+    const menu = page.getByRole('link', { name: texts.menu });
+    await context.setOffline(true);
+    await menu.click();
+    await page.getByRole('alertdialog', { name: texts.offline }).getByRole('button').click();
+    await context.setOffline(false);
+    await menu.click();
+    await expect(page).toHaveURL(/\/menu$/);
   });
 
   test(`${language}: a review is told by itself`, async ({ page, wallet }) => {
@@ -110,7 +130,7 @@ test('the next customer sees nothing of the last one', async ({ page, context, w
   await typeDigits(page, next.passcode);
   await expect(page).toHaveURL('/home/home');
   await expect(amount(page)).toBeVisible();
-  await expect(amount(page)).toHaveText(/^\s*SAR$/);
+  await expect(amount(page)).toHaveText('');
   await page.getByRole('button', { name: 'Add balance', exact: true }).click();
   const copy = page.getByRole('button', { name: 'Copy IBAN' });
   await expect(copy).toBeDisabled();

@@ -186,6 +186,28 @@ test('whoever lacked only the first step may close the second', async ({ page, w
   await expect(button(page, texts.waysToAdd)).toBeVisible();
 });
 
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('whoever taps again before the first step opens is not asked again after it', async ({
+    page,
+    wallet,
+  }) => {
+    const texts = TEXTS.ar;
+    await logIn(page, await wallet.customer('profileMissing'));
+    await page.locator('.strip').click();
+    const question = page.locator('.message').filter({ visible: true });
+    await question.getByText(texts.update).last().click();
+    await page.locator('.strip').dispatchEvent('click');
+    await expect(page).toHaveURL(/update-profile-information$/);
+    await expect(page.getByLabel(texts.employer)).toBeVisible();
+    await expect(question).toHaveCount(0);
+    await button(page, texts.close).click();
+    await expect(page).toHaveURL(/home\/home$/);
+    await expect(question).toHaveCount(0);
+  });
+});
+
 test('Back after the last step leaves the steps and frees the services', async ({
   page,
   wallet,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { choosePersons, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -38,14 +38,6 @@ for (const language of LANGUAGES) {
   const texts = TEXTS[language];
   const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-  async function choose(page: Page, numbers: string[]): Promise<void> {
-    for (const number of numbers) {
-      await page.getByRole('searchbox').fill(number);
-      await page.getByRole('checkbox', { name: number }).click();
-    }
-    await button(page, texts.next).click();
-  }
-
   test(`${language}: each person is asked once, and sees it`, async ({ browser, page, wallet }) => {
     const [customer, friend] = [await wallet.customer(), await wallet.customer()];
     await logIn(page, customer, language);
@@ -55,7 +47,7 @@ for (const language of LANGUAGES) {
       [customer.mobileNumber]: '10',
       [NO_WALLET]: '12,5',
     };
-    await choose(page, Object.keys(amounts));
+    await choosePersons(page, Object.keys(amounts));
     for (const [number, amount] of Object.entries(amounts)) {
       const person = page.getByRole('group', { name: number });
       await person.getByRole('textbox', { name: texts.amount }).fill(amount);
@@ -89,7 +81,7 @@ for (const language of LANGUAGES) {
       await page.goto('/home/all-trxs');
       await page.locator('.rows .row').first().click();
       await button(page, texts.split).click();
-      await choose(page, [friend.mobileNumber, NO_WALLET]);
+      await choosePersons(page, [friend.mobileNumber, NO_WALLET]);
       await page.getByRole('switch').click();
       const share = page.getByRole('textbox', { name: `${texts.amount} ${friend.mobileNumber}` });
       await expect(share).toHaveValue('83.33');

@@ -163,6 +163,13 @@ for (const language of LANGUAGES) {
   });
 }
 
+test('a reload keeps the whole name', async ({ page, wallet }) => {
+  await logIn(page, await wallet.customer());
+  await openProfile(page);
+  await page.reload();
+  await expect(page.getByText('Layan Saad', { exact: true })).toBeVisible();
+});
+
 test('a wrong passcode is refused and can be corrected, also after a reload', async ({
   page,
   wallet,

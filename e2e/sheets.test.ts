@@ -34,6 +34,14 @@ test.describe('the page overlay', () => {
     ['its handle', 'closed', (page) => page.getByRole('button', { name: 'إغلاق' }).click()],
     ['its arrow', 'closed', (page) => page.getByRole('button', { name: 'رجوع' }).click()],
     ['Escape', 'closed', (page) => page.keyboard.press('Escape')],
+    [
+      'Escape, when nothing has the focus,',
+      'closed',
+      async (page) => {
+        await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+        await page.keyboard.press('Escape');
+      },
+    ],
     ['a pull', 'closed', (page) => pull(page, 150)],
     ['a tap beside it', 'closed beside', (page) => page.mouse.click(200, 100)],
   ];

@@ -27,7 +27,7 @@ const TEXTS = {
     invoice: 'View invoice',
     invoiceFailed: 'The invoice could not be opened',
     back: 'Back',
-    gift: /Gift Eid Al Fitr from هند الوادي/,
+    gift: /Eid Al Fitr gift from هند الوادي/,
     giftFrom: 'You have a gift from',
     added: 'The amount has been added to your wallet',
     loadFailed: 'The transactions could not be loaded',
@@ -100,7 +100,7 @@ for (const language of LANGUAGES) {
   }) => {
     await logIn(page, await wallet.customer(), language);
     await button(page, texts.gift).click();
-    for (const text of [texts.giftFrom, 'هند', '75.5', 'عيدك مبارك', texts.added])
+    for (const text of [texts.giftFrom, 'هند', '75.50', 'عيدك مبارك', texts.added])
       await expect(page.getByText(text).first()).toBeVisible();
 
     await page.reload();

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import { choosePersons, expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     tile: 'تحويل إلى محفظة',
-    next: 'التالي',
     amount: 'المبلغ',
     transfer: 'تحويل',
     send: 'إرسال',
@@ -14,7 +13,6 @@ const TEXTS = {
   },
   en: {
     tile: 'Send money',
-    next: 'Next',
     amount: 'Amount',
     transfer: 'Transfer',
     send: 'Send',
@@ -34,11 +32,7 @@ for (const language of LANGUAGES) {
   /** From the dashboard to the confirmation. */
   async function order(page: Page, amounts: Record<string, string>): Promise<void> {
     await button(page, texts.tile).click();
-    for (const number of Object.keys(amounts)) {
-      await page.getByRole('searchbox').fill(number);
-      await page.getByRole('checkbox', { name: number }).click();
-    }
-    await button(page, texts.next).click();
+    await choosePersons(page, Object.keys(amounts));
     for (const [number, amount] of Object.entries(amounts)) {
       const person = page.getByRole('group', { name: number });
       await person.getByRole('textbox', { name: texts.amount }).fill(amount);

@@ -5,6 +5,10 @@ export const pages: Routes = [
   { path: 'cards', loadComponent: () => import('./pages/cards').then((m) => m.CardsPage) },
   { path: 'home', loadComponent: () => import('./pages/frame').then((m) => m.FramePage) },
   { path: 'balance', loadComponent: () => import('./pages/balance').then((m) => m.BalancePage) },
+  {
+    path: 'beneficiaries',
+    loadComponent: () => import('./pages/beneficiaries').then((m) => m.BeneficiariesPage),
+  },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
   { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
   { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },

@@ -85,6 +85,15 @@ export async function typeDigits(page: Page, digits: string): Promise<void> {
   for (const digit of digits) await page.getByRole('button', { name: digit, exact: true }).click();
 }
 
+/** Ticks persons in the contacts picker, and goes on. */
+export async function choosePersons(page: Page, numbers: string[]): Promise<void> {
+  for (const number of numbers) {
+    await page.getByRole('searchbox').fill(number);
+    await page.getByRole('checkbox', { name: number }).click();
+  }
+  await page.locator('.foot button').click();
+}
+
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
   await expect(page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ })).toBeFocused();

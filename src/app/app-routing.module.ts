@@ -1,6 +1,7 @@
 import { ViewportScroller } from '@angular/common';
 import { inject, NgModule } from '@angular/core';
 import {
+  NavigationError,
   provideRouter,
   RedirectCommand,
   Router,
@@ -11,15 +12,19 @@ import {
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
+import { NetworkService } from '@quorvin-mobile/utility';
 import { DashboardPreloading } from './dashboard-preloading';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
 import { rootRoutes } from './root-routes';
 
-/** Before the first screen nothing stands that could stay: a wrong address begins with the splash. */
-const beginAnew = (): RedirectCommand | undefined => {
+const answerFailure = ({ error }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
-  return router.lastSuccessfulNavigation() ? undefined : new RedirectCommand(router.parseUrl('/'));
+  // Nothing stands yet that could stay: a wrong address begins with the splash.
+  if (!router.lastSuccessfulNavigation()) return new RedirectCommand(router.parseUrl('/'));
+  // The browser's answer when a screen's code can't be fetched.
+  if (error instanceof TypeError) inject(NetworkService).tellMissingPart();
+  return undefined;
 };
 
 @NgModule({
@@ -31,7 +36,7 @@ const beginAnew = (): RedirectCommand | undefined => {
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
       withPreloading(DashboardPreloading),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
-      withNavigationErrorHandler(beginAnew),
+      withNavigationErrorHandler(answerFailure),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),
     ),
     { provide: ViewportScroller, useFactory: () => new PageScroller() },

@@ -92,7 +92,8 @@ it('has the bottom navigation, except on full pages and while a field has the fo
     return !!page.querySelector('pay-footer');
   };
   expect(hasNavigation()).toBe(false);
-  await TestBed.inject(Router).navigateByUrl('/');
+  sessionStorage.setItem('logged-in', 'true');
+  await TestBed.inject(Router).navigateByUrl('/menu');
   await eventually(() => expect(hasNavigation()).toBe(true));
   const { showFooter } = TestBed.inject(PaySharedDataService);
   showFooter.set(true);

@@ -1,6 +1,15 @@
-import { afterNextRender, Component, inject, Injector, OnInit, signal, Type } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  inject,
+  Injector,
+  OnInit,
+  signal,
+  Type,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { Router, UrlTree } from '@angular/router';
 import {
   AuthenticateTokenService,
   CustomerSession,
@@ -9,10 +18,10 @@ import {
   LocaleService,
   patch,
   RouteService,
-  SpinnerService,
   StorageService,
 } from '@quorvin-mobile/utility';
 import { noFooterRoutes } from './no-footer-routes';
+import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
 import { PrepareLoginService } from './pay-authenticate/services/prepare-login.service';
 import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
@@ -40,16 +49,19 @@ export class AppComponent implements OnInit {
   private readonly token = inject(AuthenticateTokenService);
   protected readonly shared = inject(PaySharedDataService);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
-  protected readonly busy = toSignal(inject(SpinnerService).visible$);
-  /** Without it the bottom navigation would flash before the first screen. */
   protected readonly started = this.router.lastSuccessfulNavigation;
-  protected readonly hideFooter = signal(false);
+  /** Comes and goes together with the page that it belongs to. */
+  protected readonly hasNavigation = computed(() => {
+    const page = pathOf(this.started()?.finalUrl);
+    return !!page && !this.shared.showFooter() && !noFooterRoutes.has(page);
+  });
   protected readonly footer = signal<Type<unknown> | null>(null);
 
   constructor() {
     this.describeDevice();
     // Listens before the history sends its first key.
     inject(PageSlides);
+    inject(PageNames);
     inject(RouteService).init();
     afterNextRender(() => void this.loadFooter());
   }
@@ -62,7 +74,6 @@ export class AppComponent implements OnInit {
     const isOwn = walletNumber === sessionStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
     if (this.session.isOpen && !isOwn) this.session.end();
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
-    this.followAddress();
     const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;
     patch(this.shared.payAppVars, { appVersion });
     this.onPrepareLogin();
@@ -88,15 +99,6 @@ export class AppComponent implements OnInit {
     if (stored === PAY_THEMES.FOUNDING) this.theme.apply(stored);
   }
 
-  private followAddress(): void {
-    this.router.events.subscribe((event) => {
-      if (!('url' in event)) return;
-      // The code screen lies over another one.
-      const path = event.url.split(/[;?]/)[0].replace(/(?<=.)\/otp$/, '');
-      if (path) this.hideFooter.set(noFooterRoutes.has(path.slice(1)));
-    });
-  }
-
   private onPrepareLogin(): void {
     if (!this.token.restore())
       this.login.quorvinPayPrepareLogin().subscribe({ error: () => undefined });
@@ -113,3 +115,10 @@ export class AppComponent implements OnInit {
     this.injector.get(PhoneStart).run();
   }
 }
+
+/** Without parameters; the splash has none. The code screen lies over another one. */
+const pathOf = (page?: UrlTree): string =>
+  String(page ?? '')
+    .split(/[;?]/)[0]
+    .replace(/(?<=.)\/otp$/, '')
+    .slice(1);

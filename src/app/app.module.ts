@@ -18,6 +18,7 @@ import {
 import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
 import { AppComponent } from './app.component';
+import { BusyComponent } from './busy/busy.component';
 import { LogoComponent } from './pay-shared/components/logo/logo.component';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
@@ -32,6 +33,7 @@ const debugLog = environment.production ? () => undefined : console.debug;
   imports: [
     BrowserModule,
     AppRoutingModule,
+    BusyComponent,
     LogoComponent,
     PayAlertModule,
     QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 300 }),

@@ -14,6 +14,7 @@ export * from './lib/modules/translation/interfaces/language.interface';
 export * from './lib/modules/translation/services/locale.service';
 export * from './lib/money/amount.pipe';
 export * from './lib/money/money';
+export * from './lib/network.service';
 export * from './lib/one-at-a-time';
 export * from './lib/patch';
 export * from './lib/pay-xhr';

@@ -4,7 +4,6 @@ import { CustomerSession } from '@quorvin-mobile/utility';
 import { loggedIn, needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { canLogIn, loginAddress } from '../pay-shared/services/login-address';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
 import { PayForgetPasswordComponent } from './pay-forget-password/pay-forget-password.component';
@@ -23,14 +22,17 @@ const leavesWallet: CanActivateFn = () => {
   return true;
 };
 
+/** Forward leads from here to a new passcode that somebody else may have begun. */
+const endsReset: CanActivateFn = () => {
+  inject(PassCodeService).expectNone();
+  return true;
+};
+
 /** Back may lead here after the unlinking. */
 const phoneBound = needs(canLogIn, loginAddress);
 
 /** Without a sign-in or a forgotten passcode before it, a new passcode belongs to nobody. */
 const passcodeExpected = needs(() => inject(PassCodeService).previousPage(), loginAddress);
-
-/** A reload in a browser keeps the session, but not whose identity is to be verified. */
-const identityKnown = needs(() => inject(PaySharedDataService).userInfo().poiNumber, loginAddress);
 
 /** The dashboard asks the bank what the wallet needs, and leads back here. */
 const renewalKnown = needs(
@@ -39,12 +41,16 @@ const renewalKnown = needs(
 );
 
 const routes: Routes = [
-  { path: PAGES.LOGIN, component: PayLoginComponent, canActivate: [phoneBound, leavesWallet] },
+  {
+    path: PAGES.LOGIN,
+    component: PayLoginComponent,
+    canActivate: [phoneBound, leavesWallet, endsReset],
+  },
   {
     path: PAGES.SIGNUP,
     component: PaySignupComponent,
     children: [otpRoute],
-    canActivate: [leavesWallet],
+    canActivate: [leavesWallet, endsReset],
   },
   {
     path: PAGES.NEW_PASSCODE,
@@ -52,12 +58,11 @@ const routes: Routes = [
     children: [otpRoute],
     canActivate: [passcodeExpected],
   },
-  { path: PAGES.FORGETPASSWORD, component: PayForgetPasswordComponent },
+  { path: PAGES.FORGETPASSWORD, component: PayForgetPasswordComponent, canActivate: [endsReset] },
   {
     path: PAGES.ACTIVATEWALLET,
     component: ActivationWalletComponent,
     canMatch: [loggedIn],
-    canActivate: [identityKnown],
   },
   {
     path: PAGES.RENEWDORMANT,

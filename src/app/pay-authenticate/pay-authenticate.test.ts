@@ -196,6 +196,17 @@ it.each([
   expect(service.renewActivate()).toBe('dormant' in wallet ? renewal : undefined);
 });
 
+it('greets by the number whom the bank sends without a name', async () => {
+  await openScreen();
+  await prepare(KEY);
+  const login = await request('authentication/v1/login');
+  const names = { firstName: null, fatherName: null, familyName: null, fullName: null };
+  login.flush({ status: SUCCESS, response: { ...WALLET, ...names } });
+  expect(TestBed.inject(PaySharedDataService).userInfo()).toMatchObject({ fullName: '' });
+  finger = 'failed';
+  expect((await openScreen()).textContent).toContain(`Welcome ${MOBILE}`);
+});
+
 it('names the customer to the fraud detection, but never hands over the live token', async () => {
   const told: unknown[] = [];
   const tell = (...words: unknown[]) => void told.push(...words);

@@ -2,7 +2,6 @@ import { afterNextRender, Component, inject, signal } from '@angular/core';
 import { PayHelperService } from '../pay-shared/services/helper.service';
 import { UserInformationDisclaimerService } from '../pay-shared/services/user-information-disclaimer.service';
 import { DashboardStartService } from './services/dashboard-start.service';
-import { HomeService } from './services/home.service';
 import { PayOffersService } from './services/offers.service';
 import { GIFT, ServiceTilesService, TILES } from './services/service-tiles.service';
 
@@ -16,7 +15,6 @@ import { GIFT, ServiceTilesService, TILES } from './services/service-tiles.servi
 export class PayHomeComponent {
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   protected readonly tiles = inject(ServiceTilesService);
-  protected readonly themeApiFinalized = inject(HomeService).themeApiFinalized;
   protected readonly offersList = inject(PayOffersService).homeOffers;
   protected readonly addBalance = signal(false);
   protected readonly transferElements = TILES;

@@ -1,7 +1,7 @@
 import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { ShortAmountPipe } from '@quorvin-mobile/utility';
+import { AmountPipe, ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { LimitBarsComponent } from './limit-bars/limit-bars.component';
 import { OfferPictureComponent } from './offer-picture/offer-picture.component';
@@ -31,6 +31,7 @@ import { LatestTransactionsComponent } from './transactions/latest-transactions/
     LimitBarsComponent,
     OfferPictureComponent,
     OffersStripComponent,
+    AmountPipe,
     ShortAmountPipe,
   ],
 })

@@ -59,11 +59,11 @@ it('sends everything at once, in the order in which the bank expects it', async 
     'core-management/v1/wallet/9660000001/update',
     THEME,
     CARDS,
-    LIMITS,
     'core-management/v1/9660000001/offers?home=true',
     DETAILS,
     'cards-management/v1/9660000001/credit-topup/check-out%207/status',
     'cards-management/v1/9660000001/bevola-topup/is-active',
+    LIMITS,
     'core-management/v1/9660000001/transaction?max-records=6&offset=1',
   ]);
 });
@@ -82,14 +82,13 @@ it.each([
   expect(arrived && router.url).toBe(shown);
 });
 
-it('shows the balance as soon as theme and wallet are there, and hides it on a tap', async () => {
+it('shows the balance as soon as it is there, and hides it on a tap', async () => {
   await harness.navigateByUrl('/home');
-  answer(DETAILS, SUCCESS, { ...WALLET, availableBalance: 1234.5 });
-  const screen = page().querySelector('.screen')!;
-  expect(screen.className).toContain('waits');
-  answer(THEME, REFUSED);
-  expect(screen.className).not.toContain('waits');
   const amount = page().querySelector('.amount-main')!;
+  expect(amount.textContent).toBe('');
+  answer(DETAILS, REFUSED);
+  amount.querySelector('button')!.click();
+  answer(DETAILS, SUCCESS, { ...WALLET, availableBalance: 1234.5 });
   expect(amount.textContent).toContain('1,234.5');
   const label = page().querySelector<HTMLElement>('[aria-pressed]')!;
   label.click();
@@ -98,13 +97,16 @@ it('shows the balance as soon as theme and wallet are there, and hides it on a t
   expect(localStorage.getItem('SHOWBALANCE')).toBe('false');
 });
 
-it('does not wait for a theme that never comes', async () => {
-  vi.useFakeTimers();
+it('asks again for limits that have failed', async () => {
   await harness.navigateByUrl('/home');
-  vi.advanceTimersByTime(1000);
-  vi.useRealTimers();
+  answer(LIMITS, REFUSED);
+  const bars = page().querySelector('orva-limit-bars')!;
+  await eventually(() => expect(bars.textContent).toContain('could not be loaded'));
+  bars.querySelector('button')!.click();
   TestBed.tick();
-  expect(page().querySelector('.screen')!.className).not.toContain('waits');
+  const limit = { name: 'monthlyOutgoingLimit', whole: 20000, left: 12400 };
+  answer(LIMITS, SUCCESS, { any: [limit] });
+  expect(bars.textContent).toContain('12,400');
 });
 
 it.each([

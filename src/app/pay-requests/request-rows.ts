@@ -1,5 +1,5 @@
 import { DetailRow } from '../pay-shared/components/rows/detail-row';
-import { CurrentRequest } from './services/requests-manager.service';
+import { CurrentRequest, TABS } from './services/requests-manager.service';
 import { MoneyRequest } from './services/requests.service';
 
 /** How the states differ, beside their words. */
@@ -9,6 +9,12 @@ export const TONES = {
   rejected: 'error',
   executed: 'success',
 } as const satisfies Record<MoneyRequest['transactionState'], DetailRow['tone']>;
+
+/** One request is named by the list it stands in. */
+const TYPES = {
+  [TABS.INCOMING_REQS]: 'Wlt-to-Wlt.Requests.details-page.incoming',
+  [TABS.OUTGOING_REQS]: 'Wlt-to-Wlt.Requests.details-page.outgoing',
+} as const;
 
 export const stateKey = ({ transactionState }: MoneyRequest): string =>
   `Wlt-to-Wlt.Requests.card.${transactionState}`;
@@ -42,6 +48,6 @@ export const rowsOf = (request: MoneyRequest, person: string, time: string): Det
 
 export const typeRow = ({ tab }: CurrentRequest): DetailRow => ({
   label: 'Wlt-to-Wlt.Requests.details-page.type',
-  value: tab,
+  value: TYPES[tab],
   look: 'key',
 });

@@ -4,7 +4,7 @@ import { BalanceComponent } from './components/balance/balance.component';
 import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { CallCentreComponent } from './components/call-centre/call-centre.component';
-import { ChoiceComponent } from './components/choice/choice.component';
+import { ChipsComponent } from './components/chips/chips.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
@@ -30,6 +30,7 @@ const PARTS = [
   AddBalanceSheetComponent,
   BalanceComponent,
   BeneficiariesComponent,
+  ChipsComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,
@@ -39,7 +40,6 @@ const PARTS = [
   UserInformationDisclaimerComponent,
   BevolaCardComponent,
   CallCentreComponent,
-  ChoiceComponent,
   LimitProgressBarComponent,
   PaySummaryCardComponent,
   RowsComponent,

@@ -37,7 +37,7 @@ beforeEach(async () => {
     providers: [
       provideFrame(),
       provideRouter([{ path: 'user-profile', loadChildren: () => UserProfileModule }]),
-      { provide: Biometrics, useValue: { isAvailable: async () => enrolled } },
+      { provide: Biometrics, useValue: { exist: true, isAvailable: async () => enrolled } },
       { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
     ],
   });
@@ -88,6 +88,12 @@ describe('the biometric switch', () => {
     expect(await answer(outcome)).toMatchObject({ bioRecognition: !before });
     expect([box().checked, shared.payAppVars().isBiometricOn]).toEqual([after, after]);
     expect(localStorage.getItem('biometricOn')).toBe(outcome === 'taken' ? String(after) : null);
+  });
+
+  it('is there on a phone alone', async () => {
+    Object.assign(TestBed.inject(Biometrics), { exist: false });
+    await harness.navigateByUrl('/user-profile');
+    expect(page().textContent).not.toContain(TEXTS.en.UserProfile.FaceID);
   });
 
   it('goes back at once while the phone is offline', async () => {

@@ -24,6 +24,12 @@ export class NetworkService {
     return offline;
   }
 
+  /** A screen or a language could not be fetched. On a phone all of them are there. */
+  tellMissingPart(): void {
+    if (this.checkOfflineRejection()) return;
+    this.host.toast('error', this.translate.instant('API_ERRORS.ERR_E430210') as string);
+  }
+
   private showDialog(): void {
     if (this.dialogIsOpen) return;
     this.dialogIsOpen = true;

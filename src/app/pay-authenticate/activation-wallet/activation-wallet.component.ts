@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { CustomerSession, oneAtATime } from '@quorvin-mobile/utility';
+import { CustomerSession, oneAtATime, ReplyAlerts } from '@quorvin-mobile/utility';
 import { filter } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Activation, ActivationWalletService } from '../services/activation-wallet.service';
@@ -28,6 +28,13 @@ export class ActivationWalletComponent {
 
   protected readonly login = inject(PayLoginService);
 
+  constructor() {
+    // The dashboard has led straight back, and the toast with the bank's reason went on the way.
+    const refusal = this.activation.refusal();
+    this.activation.refusal.set(undefined);
+    if (refusal) inject(ReplyAlerts).handleErrors(refusal);
+  }
+
   protected openIamMethod(): void {
     this.once(() => this.activation.activate())
       .pipe(takeUntilDestroyed(this.destroyed))
@@ -43,7 +50,7 @@ export class ActivationWalletComponent {
   private show(outcome: Activation): void {
     const failed = this.text('ActivationWallet.time_out');
     if (outcome === 'unknown') this.toasts.error(failed, { autoClose: true });
-    else if (outcome === 'activated') this.navToSuccessPage();
+    else if (outcome !== 'refused') this.navToSuccessPage();
     // The dashboard may lead straight back here, and a toast would be gone by then.
     else
       this.dialogs

@@ -1,6 +1,16 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Component, DestroyRef, inject, OnInit, signal, viewChild } from '@angular/core';
+import {
+  Component,
+  DestroyRef,
+  effect,
+  inject,
+  Injector,
+  OnInit,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { QoKeyboardComponent } from '@quorvin-mobile/ui';
 import { Biometrics, NativeStore, succeeded } from '@quorvin-mobile/utility';
@@ -29,6 +39,8 @@ export class PayLoginComponent implements OnInit {
   private readonly authentication = inject(PayAuthenticateService);
   private readonly login = inject(PayLoginService);
   private readonly savedLogin = inject(SavedLoginService);
+  private readonly router = inject(Router);
+  private readonly injector = inject(Injector);
   private readonly biometrics = inject(Biometrics);
   private readonly settings = inject(NativeStore);
   private readonly translate = inject(TranslateService);
@@ -85,9 +97,17 @@ export class PayLoginComponent implements OnInit {
       });
   }
 
+  /** A login that has succeeded is left as it is: the next page comes. */
   private startOver(): void {
-    this.underWay = false;
-    this.CODE.set([]);
-    this.keyboard().emptyNumbers();
+    const waiting = effect(
+      () => {
+        if (this.router.currentNavigation()) return;
+        this.underWay = false;
+        this.CODE.set([]);
+        this.keyboard().emptyNumbers();
+        waiting.destroy();
+      },
+      { injector: this.injector },
+    );
   }
 }

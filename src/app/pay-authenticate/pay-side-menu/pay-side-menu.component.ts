@@ -23,7 +23,7 @@ export class PaySideMenuComponent {
   protected readonly showUnlinkDevice = signal(false);
 
   protected changeLang(code: string): void {
-    this.locale.changeLanguage(code);
+    void this.locale.changeLanguage(code);
   }
 
   protected inviteFriend(): void {

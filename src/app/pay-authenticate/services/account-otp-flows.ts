@@ -68,6 +68,7 @@ export class AccountOtpFlows {
     confirmed: () => {
       const { mobileNumber = '' } = this.shared.userInfo();
       this.owner.bind(mobileNumber, this.shared.walletInfo().walletNumber ?? '');
+      this.passCodes.expectNone();
       return this.logIn();
     },
   };

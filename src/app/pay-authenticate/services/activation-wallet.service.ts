@@ -2,6 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import {
+  CustomerSession,
   EmbeddedBrowser,
   endpoint,
   LocaleService,
@@ -20,8 +21,11 @@ import { WALLET_TIRES_ENUM } from '../../pay-shared/enums/wallet-tires.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { IdentityVerificationResult } from './identity-verification-result';
 
-/** "unknown": the portal has no result yet, and nothing has changed. */
-export type Activation = 'activated' | 'refused' | 'unknown';
+/**
+ * "refused" by the portal, "notUpgraded" by the bank, which has told why. "unknown": the portal has no
+ * result yet, and nothing has changed.
+ */
+export type Activation = 'activated' | 'notUpgraded' | 'refused' | 'unknown';
 
 /** The answer of the bank to an internet-banking login. */
 export type QuorvinLogin = {
@@ -57,6 +61,10 @@ export class ActivationWalletService {
   private readonly spinner = inject(SpinnerService);
   private readonly translate = inject(TranslateService);
   private readonly shared = inject(PaySharedDataService);
+  private readonly session = inject(CustomerSession);
+
+  /** The bank's no to the upgrade, until the customer has had time to read it. */
+  readonly refusal = this.session.state<Reply | undefined>(() => undefined);
 
   /** Ends without a value when the customer closes the portal. */
   activate(): Observable<Activation> {
@@ -65,7 +73,11 @@ export class ActivationWalletService {
         if (!person) return of('unknown' as const);
         if (!this.isCustomer(person)) return of(this.settle('refused'));
         return this.updateWalletTier(person).pipe(
-          map((reply) => this.settle(succeeded(reply) ? 'activated' : 'refused', person)),
+          map((reply) => {
+            if (succeeded(reply)) return this.settle('activated', person);
+            this.refusal.set(reply);
+            return this.settle('notUpgraded', person);
+          }),
         );
       }),
     );
@@ -156,14 +168,14 @@ export class ActivationWalletService {
 
   /** The next start greets whoever the portal has recognised, and nobody else. */
   private settle(
-    outcome: 'activated' | 'refused',
-    { englishFirstName = '' }: IdentityVerificationResult = {},
+    outcome: Exclude<Activation, 'unknown'>,
+    { englishFirstName }: IdentityVerificationResult = {},
   ): Activation {
     const { poiNumber } = this.shared.userInfo();
     const walletTier = outcome === 'activated' ? GOLDEN : BASIC;
     patch(this.shared.walletInfo, { walletTier });
     if (outcome === 'activated') patch(this.shared.userInfo, { poiType: poiNumber });
-    localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, englishFirstName);
+    localStorage.setItem(LOCALSTORAGEENUM.USER_FIRST_EN_NAME, englishFirstName ?? '');
     localStorage.setItem(LOCALSTORAGEENUM.WALLETT_IER, walletTier);
     return outcome;
   }

@@ -14,10 +14,10 @@ export type BusinessRules = {
 export type LoginReply = BusinessRules & {
   walletNumber: string;
   poiNumber: string;
-  firstName?: string;
-  fatherName?: string;
-  familyName?: string;
-  fullName?: string;
+  firstName?: string | null;
+  fatherName?: string | null;
+  familyName?: string | null;
+  fullName?: string | null;
   bioRecognition: boolean;
 };
 

@@ -5,6 +5,7 @@ import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { PhoneOwner } from './phone-owner';
+import { SavedLoginService } from './saved-login.service';
 
 /** What brought the customer to the screen that takes a new passcode. */
 export type PassCodeMode = 'newsignin' | 'forgetPassword' | 'passwordNotMigrated';
@@ -15,10 +16,17 @@ export class PassCodeService {
   private readonly session = inject(CustomerSession);
   private readonly authentication = inject(PayAuthenticateService);
   private readonly owner = inject(PhoneOwner);
+  private readonly savedLogin = inject(SavedLoginService);
   private readonly shared = inject(PaySharedDataService);
 
   readonly passCode = this.session.state<string | undefined>(() => undefined);
   readonly previousPage = this.session.state<PassCodeMode | undefined>(() => undefined);
+
+  /** A new passcode is no longer expected: whoever holds the phone proves the identity again. */
+  expectNone(): void {
+    this.passCode.set(undefined);
+    this.previousPage.set(undefined);
+  }
 
   /** Registers the wallet of a new member, who is logged in from then on. */
   initiateWallet(passCode: string): Observable<Reply<{ walletNumber: string }>> {
@@ -31,9 +39,11 @@ export class PassCodeService {
           if (!succeeded(reply) || !reply.response) return;
           const { walletNumber } = reply.response;
           this.session.open();
-          patch(this.shared.userInfo, { mobileNumber, poiNumber });
+          this.shared.keepUser({ mobileNumber, poiNumber });
           patch(this.shared.walletInfo, { walletNumber });
           this.owner.bind(mobileNumber, walletNumber);
+          // The login by biometrics may be switched on before the first login.
+          void this.savedLogin.keep({ mobileNumber, passCode });
           beginWithLogin();
         }),
       );

@@ -100,9 +100,11 @@ export class PayLoginService {
   }
 
   private setLoginData(wallet: LoginReply, mobileNumber: string): void {
-    const { walletNumber, poiNumber, firstName = '', fatherName, familyName } = wallet;
-    const fullName = wallet.fullName || `${firstName} ${familyName ?? ''}`.trim();
-    patch(this.shared.userInfo, { mobileNumber, poiNumber, firstName, fatherName, fullName });
+    const { walletNumber, poiNumber } = wallet;
+    const firstName = wallet.firstName ?? '';
+    const fatherName = wallet.fatherName ?? '';
+    const fullName = wallet.fullName || `${firstName} ${wallet.familyName ?? ''}`.trim();
+    this.shared.keepUser({ mobileNumber, poiNumber, firstName, fatherName, fullName });
     patch(this.shared.walletInfo, { walletNumber });
     this.owner.bind(mobileNumber, walletNumber);
     this.savedLogin.allow(wallet.bioRecognition);

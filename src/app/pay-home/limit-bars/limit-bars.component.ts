@@ -1,8 +1,10 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 import { ShortAmountPipe } from '@quorvin-mobile/utility';
+import { throwIfEmpty } from 'rxjs';
 import { PayLimitsService, shareLeft } from '../services/limits.service';
 
 const COLOURS = ['#F7D118', '#E2D0E1', '#E6EB9A'];
@@ -15,10 +17,14 @@ const COLOURS = ['#F7D118', '#E2D0E1', '#E6EB9A'];
   styleUrl: './limit-bars.component.scss',
 })
 export class LimitBarsComponent {
-  private readonly limits = inject(PayLimitsService).spendingData;
+  private readonly limits = inject(PayLimitsService);
+  /** The last limits stay until the fresh ones are there. */
+  protected readonly loading = rxResource({
+    stream: () => this.limits.showLimits().pipe(throwIfEmpty()),
+  });
   protected readonly collabsed = signal(true);
   protected readonly bars = computed(() =>
-    this.limits().map((limit, place) => ({
+    this.limits.spendingData().map((limit, place) => ({
       ...limit,
       colour: COLOURS[place],
       left: `${shareLeft(limit)}%`,

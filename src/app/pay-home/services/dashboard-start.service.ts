@@ -1,6 +1,5 @@
-import { effect, inject, Injector, Service, untracked } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { IN_BACKGROUND, registerForPush, DEBUG_LOG } from '@quorvin-mobile/utility';
-import { finalize } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { HyperPayAddBalanceService } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { SavedCardsService } from '../../pay-add-balance/service/saved-cards.service';
@@ -12,21 +11,16 @@ import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
 import { PayContactsListService } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { ThemeService } from '../../pay-shared/services/theme.service';
-import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
-import { PayLimitsService } from './limits.service';
 import { PayOffersService } from './offers.service';
 import { PayTrxsService } from './pay-trxs.service';
 
 const { REQUEST_ID } = LOCALSTORAGEENUM;
-/** A balance is worth more than the right colours. */
-const WAITS_FOR_THEME = 1000;
 
 /** What every visit of the dashboard asks the bank for: all at once, no answer waits for another. */
 @Service()
 export class DashboardStartService {
-  private readonly injector = inject(Injector);
   private readonly log = inject(DEBUG_LOG);
   private readonly shared = inject(PaySharedDataService);
   private readonly home = inject(HomeService);
@@ -36,12 +30,10 @@ export class DashboardStartService {
   private readonly cards = inject(HyperPayAddBalanceService);
   private readonly savedCards = inject(SavedCardsService);
   private readonly requests = inject(RequestsService);
-  private readonly limits = inject(PayLimitsService);
   private readonly offers = inject(PayOffersService);
   private readonly points = inject(BevolaService);
   private readonly trxs = inject(PayTrxsService);
   private readonly picker = inject(PayContactsListService);
-  private readonly disclaimer = inject(UserInformationDisclaimerService);
 
   open(): void {
     this.market.checkMarketPlace();
@@ -51,28 +43,22 @@ export class DashboardStartService {
     // A screen that was left while typing may have hidden the navigation.
     this.shared.showFooter.set(false);
     this.getSavedCards();
-    this.limits.showLimits().subscribe({ error: () => undefined });
     this.offers.refreshHomeOffers();
     this.home.getWalletDetailsData(true);
     this.checkAddBalanceStatus();
     this.points.checkBevola();
     this.picker.beneficiaries.set([]);
     this.trxs.currentFilters.set({});
-    this.closeGate();
+    this.home.closeGate();
   }
 
   private checkActiveTheme(): void {
-    const { themeApiFinalized } = this.home;
-    setTimeout(() => themeApiFinalized.set(true), WAITS_FOR_THEME);
-    this.home
-      .checkActiveTheme()
-      .pipe(finalize(() => themeApiFinalized.set(true)))
-      .subscribe({
-        next: ({ response }) => {
-          if (response) this.theme.apply(PAY_THEMES[response.isActive ? 'FOUNDING' : 'DEFAULT']);
-        },
-        error: () => undefined,
-      });
+    this.home.checkActiveTheme().subscribe({
+      next: ({ response }) => {
+        if (response) this.theme.apply(PAY_THEMES[response.isActive ? 'FOUNDING' : 'DEFAULT']);
+      },
+      error: () => undefined,
+    });
   }
 
   private getSavedCards(): void {
@@ -92,17 +78,5 @@ export class DashboardStartService {
       },
       error: () => undefined,
     });
-  }
-
-  /** Decided once a visit, from what is known then. After a reload that is nothing until the wallet is there. */
-  private closeGate(): void {
-    const decision = effect(
-      () => {
-        if (!this.shared.walletInfo().walletTier) return;
-        this.disclaimer.showKYCDisclaimer.set(!untracked(this.profile.isComplete));
-        decision.destroy();
-      },
-      { injector: this.injector },
-    );
   }
 }

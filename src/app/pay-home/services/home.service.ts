@@ -1,4 +1,4 @@
-import { inject, Service, signal } from '@angular/core';
+import { effect, inject, Injector, Service, untracked } from '@angular/core';
 import {
   CustomerSession,
   IN_BACKGROUND,
@@ -19,6 +19,7 @@ import { WalletDetails } from './wallet-details';
 /** The wallet as the bank knows it, and what features hand to each other around the dashboard. */
 @Service()
 export class HomeService {
+  private readonly injector = inject(Injector);
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly balance = inject(BalanceService);
@@ -34,8 +35,6 @@ export class HomeService {
   /** Which feature waits for the national address; its form leads back there. */
   readonly fromHomeToNat = this.session.state(() => false);
   readonly fromLocal = this.session.state(() => false);
-  /** The dashboard's question for the theme has been answered, or has failed. */
-  readonly themeApiFinalized = signal(false);
 
   setCvvCode(code?: string): void {
     this.cvvCode.set(code);
@@ -62,7 +61,21 @@ export class HomeService {
 
   /** For screens that can be the first after a reload in a browser: nobody has asked for the wallet then. */
   requireWalletDetails(): void {
-    if (this.balance.availableBalance() === undefined) this.getWalletDetailsData(false);
+    if (this.balance.availableBalance() !== undefined) return;
+    this.getWalletDetailsData(false);
+    this.closeGate();
+  }
+
+  /** Decided once a visit, from what is known then. After a reload that is nothing until the wallet is there. */
+  closeGate(): void {
+    const decision = effect(
+      () => {
+        if (!this.shared.walletInfo().walletTier) return;
+        this.disclaimer.showKYCDisclaimer.set(!untracked(this.profile.isComplete));
+        decision.destroy();
+      },
+      { injector: this.injector },
+    );
   }
 
   checkActiveTheme(): Observable<Reply<{ isActive: boolean }>> {
@@ -74,9 +87,9 @@ export class HomeService {
   }
 
   private take(wallet: WalletDetails): void {
-    patch(this.shared.walletInfo, { walletNumber: wallet.walletNumber });
-    // A reload forgets what the login has told
-    const { fullName = wallet.fullName } = this.shared.userInfo();
+    const { walletNumber, walletTier } = wallet;
+    patch(this.shared.walletInfo, { walletNumber, walletTier });
+    const fullName = this.shared.userInfo().fullName || wallet.fullName;
     patch(this.shared.userInfo, { fullName });
     this.profile.take(wallet);
     this.disclaimer.wallet.set(wallet);

@@ -38,6 +38,18 @@ export type TransactionPage = { transactions?: TransactionRecord[] };
 export const isAuthorized = ({ walletTransactionStatus }: TransactionRecord): boolean =>
   walletTransactionStatus?.toLowerCase() === 'initiated';
 
+/** The bank's description of these is the shop's name. */
+export const CARD_PURCHASES = [
+  'PAY_VCARD',
+  'PAY_VCARD_POS',
+  'PAY_VCARD_POS_MADA',
+  'PAY_VCARD_POS_VISA',
+  'PAY_VCARD_ECOM',
+  'PAY_VCARD_ECOM_MADA',
+  'PAY_VCARD_ECOM_VISA',
+  'PAY_VCARD_SETTLE',
+];
+
 /** By the best name that there is. */
 export const counterpartyOf = ({
   beneficiaryName,

@@ -9,6 +9,7 @@ import {
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { LocalBeneficiary, LocalTransferService } from '../services/local-transfer.service';
+import { removalOf } from './removal-question';
 
 const BENEFICIARIES = 'International_transfers.Beneficiaries_transactions.Send_to_beneficiary';
 const HISTORY = 'International_transfers.Beneficiaries_transactions.Previous_transactions';
@@ -41,13 +42,7 @@ export class ListLocalBeneficiariesComponent {
     tags: { newBeneficiary: 'International_transfers.Beneficiaries_transactions.Inactive' },
     steps: { active: 'send' },
     otherStep: 'activate',
-    question: ({ fullName }) => ({
-      title: 'Local_transfers.alert-title',
-      message: 'Local_transfers.alert-text',
-      values: { name: fullName },
-      yes: 'Sdad.Delete',
-      no: 'CANCEL',
-    }),
+    question: removalOf,
     remove: (code) => this.service.deleteLocalBeneficiary(code),
     beginsWithButton: true,
   };

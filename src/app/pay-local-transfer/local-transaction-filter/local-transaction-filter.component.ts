@@ -22,7 +22,7 @@ export class LocalTransactionFilterComponent {
   protected readonly list = PAGES.LOCAL_TRANSFER;
   protected readonly states = TRANSFER_TYPES.map((value) => ({
     value,
-    label: this.typeKeys.get(value)!,
+    label: this.translate.instant(this.typeKeys.get(value)!) as string,
   }));
   protected readonly selectedState = signal('');
   protected readonly period = signal(NO_PERIOD);
@@ -34,10 +34,9 @@ export class LocalTransactionFilterComponent {
   protected readonly clearEnabled = computed(() => !!this.selectedState() || !!this.period().from);
 
   protected showData(): void {
-    const value = this.selectedState();
-    const translate = value && (this.translate.instant(this.typeKeys.get(value)!) as string);
+    const state = this.states.find(({ value }) => value === this.selectedState());
     this.service.currentFilters.set({
-      ...(value && { state: { value, translate } }),
+      ...(state && { state: { value: state.value, translate: state.label } }),
       ...this.periodFilters(this.period()),
     });
     this.service.isTrxTab.set(true);

@@ -217,7 +217,7 @@ it.each([
   { chosen: -1, from: '', to: '', filters: undefined },
 ])('filters by type $chosen from "$from" to "$to"', async ({ chosen, from, to, filters }) => {
   await harness.navigateByUrl('/local-transfer/local-transaction-filter');
-  page().querySelectorAll<HTMLElement>('pay-choice input')[chosen]?.click();
+  page().querySelectorAll<HTMLElement>('pay-chips input')[chosen]?.click();
   TestBed.tick();
   for (const [selector, day] of Object.entries({ datepicker: from, 'datepicker:last-child': to }))
     if (day)

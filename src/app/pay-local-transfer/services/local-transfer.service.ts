@@ -221,6 +221,13 @@ export class LocalTransferService {
     );
   }
 
+  /** Hands over what has been checked or quoted, and nothing else. */
+  goToConfirm(kind: LocalOrderKind, benef: LocalOrder): void {
+    this.currentBenef.set(benef);
+    this.confirmationPageType.set(kind);
+    void this.router.navigateByUrl(address(PAGES.LOCAL_TRANSFER, PAGES.LOCAL_TRANSFER_CONFIRM));
+  }
+
   /** Nothing is to be confirmed any more. */
   forgetOrder(): void {
     this.currentBenef.set({});

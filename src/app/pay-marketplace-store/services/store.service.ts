@@ -1,4 +1,4 @@
-import { inject, Service } from '@angular/core';
+import { inject, Service, signal } from '@angular/core';
 import {
   CustomerSession,
   endpoint,
@@ -7,6 +7,7 @@ import {
   Reply,
 } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
 export type PurchasedEvoucher = {
@@ -20,6 +21,8 @@ export type PurchasedEvoucher = {
   couponNumber: string;
 };
 
+const { MARKET_OPEN } = LOCALSTORAGEENUM;
+
 /** The marketplace's service paths, and what its screens hand to each other. */
 @Service()
 export class StoreService {
@@ -27,8 +30,8 @@ export class StoreService {
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
 
-  /** The bank's switch for the whole marketplace. */
-  readonly isActiveMArketPlace = this.session.state(() => false);
+  /** The bank's switch for the whole marketplace: as last time, until the bank has answered. */
+  readonly isActiveMArketPlace = signal(localStorage.getItem(MARKET_OPEN) === 'true');
   private readonly isAsked = this.session.state(() => false);
   /** The vouchers that the customer has bought. */
   readonly productsList = this.session.state<PurchasedEvoucher[]>(() => []);
@@ -48,10 +51,15 @@ export class StoreService {
       })
       .subscribe({
         next: ({ response }) => {
-          if (response) this.isActiveMArketPlace.set(!!response.isActive);
+          if (response) this.open(!!response.isActive);
         },
         error: () => undefined,
       });
+  }
+
+  private open(isActive: boolean): void {
+    this.isActiveMArketPlace.set(isActive);
+    localStorage.setItem(MARKET_OPEN, String(isActive));
   }
 
   getPurchaseHistory(): Observable<Reply<{ purchasedEvouchers?: PurchasedEvoucher[] }>> {

@@ -38,7 +38,7 @@ export class PayOnboardingComponent {
   }
 
   protected changeLanguage(): void {
-    this.locale.changeLanguage(this.languageToChange());
+    void this.locale.changeLanguage(this.languageToChange());
   }
 
   protected moveToNextSlide(): void {

@@ -6,12 +6,8 @@ import { isWhole, NO_PERIOD, periodFilters } from '../../pay-shared/components/p
 import { RequestsManagerService, TABS } from '../services/requests-manager.service';
 import { RequestsService } from '../services/requests.service';
 
-const ALL = { value: '', label: 'Wlt-to-Wlt.Requests.filter-page.all-states' };
-const labelOf = (state: string): string => `Wlt-to-Wlt.Requests.card.${state}`;
-const STATES = ['initiated', 'cancelled', 'rejected', 'executed'].map((value) => ({
-  value,
-  label: labelOf(value),
-}));
+const ALL = '';
+const STATES = ['initiated', 'cancelled', 'rejected', 'executed'];
 
 /** Narrows the open list of requests to a state, a period and a person. */
 @Component({
@@ -31,8 +27,11 @@ export class RequestsFilterComponent {
       : 'Wlt-to-Wlt.Requests.tabs.filter-outgoing',
   );
   protected readonly benefsNamesList = inject(RequestsService).reqsNames;
-  protected readonly states = [ALL, ...STATES];
-  protected readonly selectedState = signal('');
+  protected readonly states = [
+    { value: ALL, label: this.text('filter-page.all-states') },
+    ...STATES.map((value) => ({ value, label: this.text(`card.${value}`) })),
+  ];
+  protected readonly selectedState = signal<string | undefined>(ALL);
   protected readonly name = signal<TextValueItem | null>(null);
   protected readonly period = signal(NO_PERIOD);
   private readonly periodFilters = periodFilters('YYYY-MM-DD');
@@ -45,12 +44,10 @@ export class RequestsFilterComponent {
   );
 
   protected showData(): void {
-    const value = this.selectedState();
+    const state = this.states.find(({ value }) => value && value === this.selectedState());
     const name = this.name();
     this.manager.filterOf(this.manager.currentTab()).set({
-      ...(value && {
-        state: { value, translate: this.translate.instant(labelOf(value)) as string },
-      }),
+      ...(state && { state: { value: state.value, translate: state.label } }),
       ...(name?.value && { 'mobile-number': name }),
       ...this.periodFilters(this.period()),
     });
@@ -58,8 +55,12 @@ export class RequestsFilterComponent {
   }
 
   protected clearFilters(): void {
-    this.selectedState.set('');
+    this.selectedState.set(ALL);
     this.name.set(null);
     this.period.set(NO_PERIOD);
+  }
+
+  private text(name: string): string {
+    return this.translate.instant(`Wlt-to-Wlt.Requests.${name}`) as string;
   }
 }

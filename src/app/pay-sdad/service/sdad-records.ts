@@ -45,6 +45,9 @@ export type Bill = {
   billStatusCode: BillStatus;
 };
 
+/** The bill that is renamed, deleted or activated, with the list that it stands in. */
+export type BillForEdit = Bill & { inactivebill: boolean };
+
 /** A bill to be added. */
 export type BillDetails = {
   billIdType: string;
@@ -93,3 +96,23 @@ export type OneTimePayment = {
 
 /** What the bank knows about a bill before it is paid. "0.00" means that nothing is due. */
 export type AmountInquiry = { dueAmount?: string; availableAmountList?: string[] };
+
+/** What the confirmation is about, one of them at most: it is written whole. */
+export type SdadOrder = { OneTP?: OneTimePayment; billDetails?: BillDetails };
+
+/** Each of several bills with its outcome, if the bank has told it. */
+export type BillsReceipt = {
+  bills: (PayableBill & { result?: BillPaymentResult })[];
+  time: string;
+};
+
+export type OneTimeReceipt = {
+  payment: OneTimePayment;
+  result: PaymentResult;
+  /** Unset while the bank has not said that it has paid. */
+  statusCode?: string;
+  time: string;
+};
+
+/** A bill that has been added, or activated again. */
+export type SavedBillReceipt = { bill: BillDetails; isActivated: boolean; time: string };

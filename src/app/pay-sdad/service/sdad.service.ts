@@ -4,10 +4,11 @@ import {
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
+  payload,
   PayXhrService,
   Reply,
 } from '@quorvin-mobile/utility';
-import { Observable } from 'rxjs';
+import { Observable, switchMap, tap } from 'rxjs';
 import { CodeSent } from '../../pay-otp/otp-flow';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import {
@@ -17,10 +18,15 @@ import {
   Biller,
   BillerCategory,
   BillerService,
+  BillForEdit,
   BillPaymentResult,
+  BillsReceipt,
   OneTimePayment,
+  OneTimeReceipt,
   PayableBill,
   PaymentResult,
+  SavedBillReceipt,
+  SdadOrder,
 } from './sdad-records';
 
 /** What a code is asked for. */
@@ -38,8 +44,36 @@ export class SdadService {
 
   /** For the choice of a biller. */
   readonly billerCategoryList = this.session.state<BillerCategory[]>(() => []);
-  readonly billersList = this.session.state<Biller[]>(() => []);
+  readonly billersList = this.session.state<Biller[] | undefined>(() => undefined);
   readonly biller = this.session.state<Biller | undefined>(() => undefined);
+
+  readonly order = this.session.state<SdadOrder>(() => ({}));
+  readonly billForEdit = this.session.state<BillForEdit | undefined>(() => undefined);
+
+  /** The last receipts. */
+  readonly multiResponse = this.session.state<BillsReceipt | undefined>(() => undefined);
+  readonly oneTPResult = this.session.state<OneTimeReceipt | undefined>(() => undefined);
+  readonly savedBill = this.session.state<SavedBillReceipt | undefined>(() => undefined);
+
+  /** The chosen one, for the form that asked for it. Nothing is left for the next form. */
+  takeBiller(): Biller | undefined {
+    const biller = this.biller();
+    this.biller.set(undefined);
+    return biller;
+  }
+
+  /** Both lists, for a choice or a filter. Fails when the bank refuses one of them. */
+  loadBillers(): Observable<unknown> {
+    return this.callbillersCategories().pipe(
+      payload(),
+      switchMap((reply) => {
+        this.billerCategoryList.set(reply?.billerCategoryList ?? []);
+        return this.callBillersList();
+      }),
+      payload(),
+      tap((reply) => this.billersList.set(reply?.billersList ?? [])),
+    );
+  }
 
   /** "7" for the billers of the government. */
   callBillersList(billerType?: '7'): Observable<Reply<{ billersList?: Biller[] }>> {

@@ -24,4 +24,6 @@ export const LOCALSTORAGEENUM = {
   APP_TOKEN: 'app-token',
   REQUEST_ID: 'requestId',
   APP_THEME: 'app-theme',
+  /** "true" while the bank has the marketplace open. */
+  MARKET_OPEN: 'market-open',
 } as const;

@@ -21,6 +21,8 @@ export class BalanceService {
   /** Both unset until the bank has told them. */
   readonly availableBalance = this.session.state<number | undefined>(() => undefined);
   readonly viban = this.session.state<string | undefined>(() => undefined);
+  /** The last request for them has ended without an answer. */
+  readonly hasFailed = this.session.state(() => false);
 
   /** For every screen that compares an amount with the balance, when it opens. The last one stays until then. */
   refresh(): void {
@@ -36,10 +38,14 @@ export class BalanceService {
       ...IN_BACKGROUND,
     });
     return request.pipe(
-      tap((reply) => {
-        if (!succeeded(reply) || !reply.response) return;
-        this.availableBalance.set(reply.response.availableBalance);
-        this.viban.set(reply.response.viban);
+      tap({
+        subscribe: () => this.hasFailed.set(false),
+        next: (reply) => {
+          if (!succeeded(reply) || !reply.response) return;
+          this.availableBalance.set(reply.response.availableBalance);
+          this.viban.set(reply.response.viban);
+        },
+        finalize: () => this.hasFailed.set(this.availableBalance() === undefined),
       }),
     );
   }

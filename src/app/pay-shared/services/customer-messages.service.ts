@@ -1,7 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertAnswer, AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { filter, Observable, take } from 'rxjs';
+import { Reply, succeeded } from '@quorvin-mobile/utility';
+import { catchError, EMPTY, filter, Observable, switchMap, take } from 'rxjs';
 import { escapeMarkup } from './escape-markup';
 
 /** For the `{{…}}` of a text. */
@@ -42,6 +43,15 @@ export class CustomerMessages {
     return this.dialogs.showAlert(text, head, accept, decline, colour, null, showStar).pipe(
       filter((answer) => answer !== null),
       take(1),
+    );
+  }
+
+  /** For what can't be undone. Has a value only when the customer and then the bank have said yes. */
+  askBefore(question: Question, request: () => Observable<Reply>): Observable<Reply> {
+    return this.ask({ ...question, colour: 'var(--action-danger)' }).pipe(
+      switchMap((answer) => (answer === 'accepted' ? request() : EMPTY)),
+      filter((reply) => succeeded(reply)),
+      catchError(() => EMPTY),
     );
   }
 

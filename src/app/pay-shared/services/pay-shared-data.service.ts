@@ -1,9 +1,9 @@
 import { inject, Service, signal } from '@angular/core';
-import { CustomerSession } from '@quorvin-mobile/utility';
-import { LOCALSTORAGEENUM } from '../enums/local-storage.keys.enum';
+import { CustomerSession, patch } from '@quorvin-mobile/utility';
 import { PayTheme } from '../enums/pay-themes.enum';
 import { PAY_THEMES_IMAGES, ThemeImages } from '../enums/pay-themes.const';
-import { storedText } from './stored-text';
+
+const CUSTOMER = 'customer';
 
 /** The device as the bank is told about it. Its member names travel as they are. */
 export type DeviceRecord = {
@@ -48,9 +48,13 @@ export class PaySharedDataService {
   constructor() {
     // A reload in a browser keeps the session, so the screens still need to know whose it is.
     if (this.session.isOpen)
-      this.userInfo.set({
-        mobileNumber: storedText(LOCALSTORAGEENUM.MOBILENUMBER),
-        firstName: storedText(LOCALSTORAGEENUM.USER_FIRST_EN_NAME),
-      });
+      this.userInfo.set(JSON.parse(sessionStorage.getItem(CUSTOMER) ?? '{}') as UserRecord);
+    this.session.ended.subscribe(() => sessionStorage.removeItem(CUSTOMER));
+  }
+
+  /** What a login or a registration has told, for as long as the session lasts. */
+  keepUser(user: UserRecord): void {
+    patch(this.userInfo, user);
+    sessionStorage.setItem(CUSTOMER, JSON.stringify(this.userInfo()));
   }
 }

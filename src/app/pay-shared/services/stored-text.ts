@@ -1,5 +1,5 @@
-/** A local entry; devices in use may hold the text "undefined" where nothing was known. */
+/** A local entry; devices in use may hold the text "undefined" or "null" where nothing was known. */
 export function storedText(key: string): string {
   const text = localStorage.getItem(key);
-  return text && text !== 'undefined' ? text : '';
+  return text && !['undefined', 'null'].includes(text) ? text : '';
 }

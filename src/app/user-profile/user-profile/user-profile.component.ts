@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { LocaleService, succeeded } from '@quorvin-mobile/utility';
+import { Biometrics, LocaleService, succeeded } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { storedText } from '../../pay-shared/services/stored-text';
@@ -19,6 +19,7 @@ export class UserProfileComponent {
   private readonly router = inject(Router);
   protected readonly profile = inject(UserProfileData);
 
+  protected readonly hasBiometrics = inject(Biometrics).exist;
   protected readonly vat = address(PAGES.VAT);
   protected readonly img = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
   protected readonly user = inject(PaySharedDataService).userInfo;
@@ -51,8 +52,8 @@ export class UserProfileComponent {
   }
 
   /** The new language stays on the phone, whatever the bank answers. */
-  protected changeLang(language: string): void {
-    this.locale.changeLanguage(language);
+  protected async changeLang(language: string): Promise<void> {
+    if (!(await this.locale.changeLanguage(language))) return;
     this.profile.UpdateLanguage().subscribe({
       next: (reply) => {
         if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.HOME));

@@ -34,7 +34,6 @@ import { Component, input, linkedSignal } from '@angular/core';
       font: var(--type-title);
       font-size: clamp(0.875rem, 8cqi, 1.125rem);
       line-height: 1.5;
-      overflow-wrap: anywhere;
       text-align: center;
     }
   `,

@@ -1,4 +1,5 @@
 import { Directive, ElementRef, inject, input, output } from '@angular/core';
+import { atRest } from './at-rest';
 
 /** From here on a movement is a pull, no longer a tap. */
 const SLIP = 5;
@@ -64,11 +65,7 @@ export class PullDirective {
   private async letGo(): Promise<void> {
     this.start = undefined;
     this.place('0 100%', '');
-    await Promise.allSettled(
-      this.qoPull()
-        .getAnimations()
-        .map(({ finished }) => finished),
-    );
+    await atRest(this.qoPull());
     this.pulled.emit();
     this.place('', '');
   }

@@ -97,22 +97,22 @@ it.each([
   { code: 'data.invalid', type: 'WARNING', en: 'error: The information entered is not correct' },
   {
     code: 'E430184.15.2',
-    en: 'error: Your wallet is temporarily locked. Please try again in 15 minutes',
-    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقيقة',
+    en: 'error: Your wallet is temporarily locked. Please try again in 15\u00a0minutes',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15\u00a0دقيقة',
   },
   {
     code: 'E430184.5',
-    en: 'error: Your wallet is temporarily locked. Please try again in 5 minutes',
-    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 5 دقائق',
+    en: 'error: Your wallet is temporarily locked. Please try again in 5\u00a0minutes',
+    ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 5\u00a0دقائق',
   },
   {
     code: 'E430184.2',
-    en: 'error: Your wallet is temporarily locked. Please try again in 2 minutes',
+    en: 'error: Your wallet is temporarily locked. Please try again in 2\u00a0minutes',
     ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد دقيقتين',
   },
   {
     code: 'E430184.1',
-    en: 'error: Your wallet is temporarily locked. Please try again in 1 minute',
+    en: 'error: Your wallet is temporarily locked. Please try again in 1\u00a0minute',
     ar: 'error: تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد دقيقة',
   },
   { code: 'E430184', en: 'error: Your wallet is temporarily locked. Please try again later' },

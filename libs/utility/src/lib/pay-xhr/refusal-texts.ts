@@ -27,8 +27,9 @@ export class RefusalTexts {
     if (!(minutes > 0)) return this.text('LOCKED');
     const language = this.locale.getCurrentLanguage();
     const time = new Intl.NumberFormat(`${language}-u-nu-latn`, MINUTES).format(minutes);
-    // The sentence ends with a preposition, after which the Arabic dual changes.
-    return `${this.text(`ERR_${LOCKED}`)} ${time.replace('دقيقتان', 'دقيقتين')}`;
+    // The sentence ends with a preposition, after which the Arabic dual changes. The number keeps its word.
+    const wait = time.replace('دقيقتان', 'دقيقتين').replace(' ', '\u00a0');
+    return `${this.text(`ERR_${LOCKED}`)} ${wait}`;
   }
 
   private text(name: string): string {

@@ -8,6 +8,9 @@ export type BiometricAnswer = 'recognised' | 'locked' | 'failed';
 /** Asks for a fingerprint or a face, or for the phone's own passcode instead. A browser has no prompt: it fails. */
 @Service()
 export class Biometrics {
+  /** False in a browser, where there is nothing to set up either. */
+  readonly exist = onPhone();
+
   /** Whether the phone knows a finger or a face of its owner. */
   async isAvailable(): Promise<boolean> {
     if (!onPhone()) return false;

@@ -1,8 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { StorageService } from '@quorvin-mobile/utility';
+import { AmountPipe, StorageService } from '@quorvin-mobile/utility';
 import { GiftCardsService } from '../../../pay-gift/services/gift-cards.service';
 import { LOCALSTORAGEENUM } from '../../../pay-shared/enums/local-storage.keys.enum';
+import { RIYAL } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { splitGift } from '../../services/gift-text';
 import { PayTrxsService } from '../../services/pay-trxs.service';
@@ -11,13 +12,14 @@ import { CONFETTI, FROM_LEFT } from './confetti';
 /** A gift of money that the customer has received, in the envelope that the sender chose. */
 @Component({
   selector: 'orva-pay-received',
-  imports: [PaySharedModule, TranslatePipe],
+  imports: [AmountPipe, PaySharedModule, TranslatePipe],
   templateUrl: './received-gift.component.html',
   styleUrl: './received-gift.component.scss',
 })
 export class PayReceivedGiftComponent {
   private readonly storage = inject(StorageService);
 
+  protected readonly riyal = RIYAL;
   protected readonly gift = inject(PayTrxsService).transactionDetails()!;
   protected readonly text = splitGift(this.gift.transactionDescription);
   /** Older gifts name their template by a part of its id. */

@@ -1,7 +1,12 @@
 import { Amount, exceeds } from '@quorvin-mobile/utility';
 import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { splitGift } from '../../services/gift-text';
-import { chargesOf, counterpartyOf, TransactionRecord } from '../../services/transaction-record';
+import {
+  CARD_PURCHASES,
+  chargesOf,
+  counterpartyOf,
+  TransactionRecord,
+} from '../../services/transaction-record';
 
 /** The record, and what is worked out from it. */
 type Facts = TransactionRecord & {
@@ -24,7 +29,6 @@ type Rule = Omit<DetailRow, 'value'> & {
 const BETWEEN_WALLETS = ['COUT_MOBILE', 'PAYMENT_REQUEST', 'COUT_GIFT', 'PAY_WALLET'];
 const BY_BANK = ['COUT_SARIE', 'COUT_QUORVIN'];
 const ABROAD = ['COUT_WU', 'COUT_EXPRESS'];
-const BY_CARD = ['PAY_VCARD', 'PAY_VCARD_POS', 'PAY_VCARD_ECOM', 'PAY_VCARD_SETTLE'];
 const VOUCHER = ['PAY_ONECARD'];
 const FREE = ['CIN_CARD_MADA', ...VOUCHER];
 
@@ -79,7 +83,7 @@ const RULES: Rule[] = [
   },
   { label: 'Add_Balance_Iban.label', value: 'iban', look: 'long' },
   {
-    types: [...BY_CARD, 'PAY_MOI', 'PAY_BILL', 'CIN_CASH_BACK'],
+    types: [...CARD_PURCHASES, 'PAY_MOI', 'PAY_BILL', 'CIN_CASH_BACK'],
     label: 'Home.latest-trx.description',
     value: 'transactionRequestTypeDesc',
   },

@@ -1,4 +1,9 @@
-import { counterpartyOf, isAuthorized, TransactionRecord } from '../../services/transaction-record';
+import {
+  CARD_PURCHASES,
+  counterpartyOf,
+  isAuthorized,
+  TransactionRecord,
+} from '../../services/transaction-record';
 
 /** The dashboard and the full list tell different things about the other party. */
 export type RowPlace = 'dashboard' | 'list';
@@ -6,26 +11,26 @@ export type RowPlace = 'dashboard' | 'list';
 const BY_BANK = ['COUT_SARIE', 'COUT_QUORVIN'];
 const TRANSFERS = ['PAY_WALLET', 'PAYMENT_REQUEST', 'COUT_WU', 'COUT_EXPRESS', 'COUT_SARIE'];
 
-/** What stands under the type of a transaction. `text` translates a key. */
-export function rowLines(
+/** What stands under the type of a transaction: whom or which shop it was with. `text` translates a key. */
+export function rowLine(
   record: TransactionRecord,
   place: RowPlace,
   category: string,
-  text: (key: string) => string,
-): string[] {
-  const { transactionRequestType: type = '', beneficiaryName } = record;
-  const goesOut = record.transactionType === 'DR';
-  const comesIn = record.transactionType === 'CR';
-  const who = counterpartyOf(record);
-  const lines: (string | undefined)[][] = [];
+  text: (key: string, values?: { category: string; name: string }) => string,
+): string {
+  const { transactionRequestType: type = '', transactionType, beneficiaryName } = record;
+  const goesOut = transactionType === 'DR';
+  const name = counterpartyOf(record);
+  const isTransfer =
+    (place === 'list' && TRANSFERS.includes(type)) ||
+    (type === 'COUT_MOBILE' && !(goesOut && isAuthorized(record)));
 
-  if (place === 'dashboard' && !BY_BANK.includes(type)) lines.push([beneficiaryName]);
-  if (type === 'COUT_GIFT' && (goesOut || comesIn))
-    lines.push([text('COUT_GIFT'), category, text(goesOut ? 'GFT_TO' : 'GFT_FROM'), who]);
-  if (place === 'list' && TRANSFERS.includes(type) && (goesOut || comesIn))
-    lines.push([category, text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM'), who]);
-  if (type === 'COUT_MOBILE' && (comesIn || (goesOut && !isAuthorized(record))))
-    lines.push([text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM'), category, who]);
-
-  return lines.map((parts) => parts.filter(Boolean).join(' ')).filter(Boolean);
+  if (CARD_PURCHASES.includes(type)) return record.transactionRequestTypeDesc ?? '';
+  if (name && (goesOut || transactionType === 'CR')) {
+    if (type === 'COUT_GIFT' && category)
+      return text(goesOut ? 'GFT_SENT_TO' : 'GFT_RECEIVED_FROM', { category, name });
+    if (type === 'COUT_GIFT') return `${text(goesOut ? 'GFT_TO' : 'GFT_FROM')} ${name}`;
+    if (isTransfer) return `${text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM')} ${name}`;
+  }
+  return place === 'dashboard' && !BY_BANK.includes(type) ? (beneficiaryName ?? '') : '';
 }

@@ -13,7 +13,7 @@ import {
   TransactionRecord,
 } from '../../services/transaction-record';
 import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';
-import { rowLines, RowPlace } from './row-lines';
+import { rowLine, RowPlace } from './row-lines';
 
 /** One transaction in a list. A tap opens it. */
 @Component({
@@ -45,12 +45,12 @@ export class TransactionRowComponent {
   protected readonly typeKey = computed(() =>
     this.transTypeMap.get(this.record().transactionRequestType ?? ''),
   );
-  protected readonly lines = computed(() =>
-    rowLines(
+  protected readonly line = computed(() =>
+    rowLine(
       this.record(),
       this.place(),
       this.trxs.giftCategoryOf(this.record()),
-      (key) => this.translate.instant(key) as string,
+      (key, values) => this.translate.instant(key, values) as string,
     ),
   );
   protected readonly direction = computed(() => directionOf(this.record()));

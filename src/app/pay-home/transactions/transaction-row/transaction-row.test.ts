@@ -52,8 +52,28 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
   },
   {
     record: { ...GIFT, transactionType: 'DR', amount: 0, mobileNumber: '0550001234' },
-    dashboard: 'Gift Gift Birthday to 0550001234 0.00 SAR',
-    list: 'Gift Gift Birthday to 0550001234 0.00 SAR',
+    dashboard: 'Gift Birthday gift to 0550001234 0.00 SAR',
+    list: 'Gift Birthday gift to 0550001234 0.00 SAR',
+  },
+  {
+    record: { ...GIFT, transactionType: 'CR', amount: 75.5, ...REEM },
+    dashboard: 'Gift Birthday gift from Reem Alsayer +75.50 SAR',
+    list: 'Gift Birthday gift from Reem Alsayer +75.50 SAR',
+  },
+  {
+    record: {
+      transactionRequestType: 'PAY_VCARD_POS',
+      transactionRequestTypeDesc: 'Najd Bakeries',
+      transactionType: 'DR',
+      amount: 38,
+    },
+    dashboard: 'POS purchase Najd Bakeries -38.00 SAR',
+    list: 'POS purchase Najd Bakeries -38.00 SAR',
+  },
+  {
+    record: { transactionRequestType: 'COUT_MOBILE', transactionType: 'DR', amount: 60, ...REEM },
+    dashboard: 'Wallet transfer Paid to Reem Alsayer -60.00 SAR',
+    list: 'Wallet transfer Paid to Reem Alsayer -60.00 SAR',
   },
   {
     record: {

@@ -1,6 +1,10 @@
 import { Component, computed, input } from '@angular/core';
 import { IconComponent } from '@quorvin-mobile/ui';
 
+/** A picture or a marked letter is made of several characters. */
+const SIGNS = new Intl.Segmenter();
+const firstSign = (text: string): string | undefined => [...SIGNS.segment(text)][0]?.segment;
+
 /** A person's photo, or the first letter of the name. The name itself stands beside it. */
 @Component({
   selector: 'pay-avatar',
@@ -25,5 +29,5 @@ export class AvatarComponent {
   readonly name = input<string>();
   /** The photo's address. */
   readonly photo = input<string | null>();
-  protected readonly initial = computed(() => this.name()?.trim().charAt(0));
+  protected readonly initial = computed(() => firstSign(this.name()?.trim() ?? ''));
 }

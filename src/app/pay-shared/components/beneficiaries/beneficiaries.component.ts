@@ -11,8 +11,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { succeeded, toEnglishDigitsOnly } from '@quorvin-mobile/utility';
-import { EMPTY, filter, switchMap } from 'rxjs';
+import { toEnglishDigitsOnly } from '@quorvin-mobile/utility';
 import { CustomerMessages } from '../../services/customer-messages.service';
 import { BeneficiaryKind, nobodySaved, SavedBeneficiary, Step } from './saved-beneficiary';
 
@@ -38,6 +37,7 @@ export class BeneficiariesComponent<T extends SavedBeneficiary> {
 
   /** As `rxResource` makes it, with an empty list as its default. */
   readonly list = input.required<ResourceRef<T[]>>();
+  /** What is particular to these beneficiaries. */
   readonly kind = input.required<BeneficiaryKind<T>>();
   readonly add = output();
   readonly send = output<T>();
@@ -89,24 +89,12 @@ export class BeneficiariesComponent<T extends SavedBeneficiary> {
     const list = this.list();
     const { beneficiaryCode: removed } = selected;
     this.messages
-      .ask({ ...question(selected), colour: 'var(--action-danger)' })
-      .pipe(
-        switchMap((answer) => (answer === 'accepted' ? remove(removed) : EMPTY)),
-        filter((reply) => succeeded(reply)),
-      )
-      .subscribe({
-        next: () => {
-          this.narrow('');
-          list.update((saved) =>
-            saved.filter(({ beneficiaryCode }) => beneficiaryCode !== removed),
-          );
-          list.reload();
-          this.messages.tell(
-            'success',
-            'International_transfers.Beneficiaries_transactions.deleted',
-          );
-        },
-        error: () => undefined,
+      .askBefore(question(selected), () => remove(removed))
+      .subscribe(() => {
+        this.narrow('');
+        list.update((saved) => saved.filter(({ beneficiaryCode }) => beneficiaryCode !== removed));
+        list.reload();
+        this.messages.tell('success', 'International_transfers.Beneficiaries_transactions.deleted');
       });
   }
 

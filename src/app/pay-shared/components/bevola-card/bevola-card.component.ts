@@ -1,11 +1,12 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
+import { AmountPipe } from '@quorvin-mobile/utility';
 
 /** The customer's loyalty points and what they are worth. */
 @Component({
   selector: 'bevola-card',
-  imports: [IconComponent, TranslatePipe],
+  imports: [AmountPipe, IconComponent, TranslatePipe],
   templateUrl: './bevola-card.component.html',
   styleUrl: './bevola-card.component.scss',
 })

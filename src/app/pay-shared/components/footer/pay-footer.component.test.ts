@@ -2,7 +2,6 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { provideFrame, startIn } from '../../../../../libs/utility/src/lib/testing/frame';
-import { HomeService } from '../../../pay-home/services/home.service';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { FooterComponent } from './pay-footer.component';
 
@@ -24,7 +23,10 @@ beforeEach(async () => {
   await fixture.whenStable();
 });
 
-afterEach(() => sessionStorage.clear());
+afterEach(() => {
+  sessionStorage.clear();
+  localStorage.clear();
+});
 
 it.each([
   { address: '/home/trx-details', marks: ['Home'] },
@@ -50,11 +52,5 @@ it('asks the bank itself after a reload in a browser, which keeps the session', 
     .expectOne(({ url }) => url.endsWith('qp-vouchers/is-active'))
     .flush({ status: {}, response: { isActive: true } });
   expect(labels()).toContain('Shop');
-});
-
-it('waits on the dashboard until its theme is known', async () => {
-  await TestBed.inject(Router).navigateByUrl('/home');
-  expect(labels()).toEqual([]);
-  TestBed.inject(HomeService).themeApiFinalized.set(true);
-  expect(labels('[aria-current]')).toEqual(['Home']);
+  expect(localStorage.getItem('market-open')).toBe('true');
 });

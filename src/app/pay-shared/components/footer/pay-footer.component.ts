@@ -2,11 +2,8 @@ import { Component, computed, inject } from '@angular/core';
 import { Router, RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent, IconName } from '@quorvin-mobile/ui';
-import { HomeService } from '../../../pay-home/services/home.service';
 import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
-
-const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
 
 /** The title names the label, and is the word that marks an address as the item's own. */
 type FooterItem = { title: string; icon: IconName; link: string };
@@ -36,7 +33,6 @@ const OFFERS: FooterItem = {
 export class FooterComponent {
   private readonly router = inject(Router);
   private readonly store = inject(StoreService);
-  private readonly home = inject(HomeService);
   private readonly arrived = this.router.lastSuccessfulNavigation;
 
   protected readonly footerItems = computed<FooterItem[]>(() =>
@@ -47,10 +43,6 @@ export class FooterComponent {
   /** As it was asked for, before any redirect. */
   private readonly address = computed(() =>
     String((this.router.currentNavigation() ?? this.arrived())?.extractedUrl ?? ''),
-  );
-  /** The dashboard first learns its theme: the bar must not change its colours under the finger. */
-  protected readonly isDrawn = computed(
-    () => this.home.themeApiFinalized() || String(this.arrived()?.finalUrl) !== DASHBOARD,
   );
 
   constructor() {

@@ -97,6 +97,6 @@ export class HeaderComponent {
   }
 
   protected changeLanguage(): void {
-    this.locale.changeLanguage(this.otherLanguage());
+    void this.locale.changeLanguage(this.otherLanguage());
   }
 }

@@ -6,7 +6,7 @@ import { BottomOverlayComponent } from '@quorvin-mobile/ui';
   selector: 'pay-language-sheet',
   imports: [BottomOverlayComponent],
   template: `
-    <qo-bottom-overlay title="اللغة / language" [show]="show()" (closed)="closed.emit()">
+    <qo-bottom-overlay title="اللغة / Language" [show]="show()" (closed)="closed.emit()">
       <ul class="rows">
         @for (language of languages; track language.code) {
           <li>

@@ -6,7 +6,9 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'pay-passcode-boxes',
   imports: [TranslatePipe],
   template: `
-    <p role="status">{{ 'Login.digits-entered' | translate: { count: filled() } }}</p>
+    <p class="spoken" role="status">
+      {{ 'Login.digits-entered' | translate: { count: filled() } }}
+    </p>
     <ol [attr.aria-hidden]="!shown().length">
       @for (box of boxes; track box) {
         <li

@@ -21,16 +21,7 @@ const COLOURS = new Map([
   selector: 'pay-past-transfer',
   imports: [IconComponent, TranslatePipe],
   templateUrl: './past-transfer.component.html',
-  styles: `
-    :host {
-      display: block;
-    }
-
-    /* Enlarged text may need a second line for the time */
-    small {
-      white-space: normal;
-    }
-  `,
+  styles: ':host { display: block; }',
 })
 export class PastTransferComponent {
   private readonly helper = inject(PayHelperService);

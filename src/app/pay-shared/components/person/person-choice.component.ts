@@ -17,9 +17,11 @@ import { PersonComponent } from './person.component';
       </span>
     </button>
   `,
-  styleUrl: './person-choice.component.scss',
+  styles: ':host { display: contents; }',
 })
 export class PersonChoiceComponent {
+  /** Who can be chosen here. */
   readonly person = input.required<Beneficiary>();
+  /** Shows the tick. */
   readonly isChosen = input.required<boolean>();
 }

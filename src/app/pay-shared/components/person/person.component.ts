@@ -22,6 +22,7 @@ import { AvatarComponent } from '../avatar/avatar.component';
   styles: ':host { display: contents; }',
 })
 export class PersonComponent {
+  /** Who it is: by name, or by number without one. */
   readonly person = input.required<Beneficiary>();
   protected readonly name = computed(() => this.person().name || this.person().nickName);
 }

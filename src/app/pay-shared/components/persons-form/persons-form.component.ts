@@ -39,6 +39,7 @@ export class PersonsFormComponent {
 
   /** What the persons were chosen for. */
   readonly page = input.required<PickerPage>();
+  /** The words on the button that leads on. */
   readonly nextLabel = input.required<string>();
   /** Letters, digits and blanks alone in the notes. */
   readonly plainNotes = input(false, { transform: booleanAttribute });

@@ -23,6 +23,7 @@ import {
 export class RowsComponent {
   private readonly refusals = inject(RefusalTexts);
 
+  /** One for each person or bill. */
   readonly blocks = input.required<DetailBlock[]>();
   /** Stands over each of several blocks, with its number. */
   readonly head = input('');

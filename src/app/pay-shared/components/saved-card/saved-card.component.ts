@@ -8,7 +8,7 @@ import { SavedTopUpCard } from '../../../pay-add-balance/service/hyper-pay-add-b
   imports: [TranslatePipe],
   template: `
     @let brand = 'Hyper-Pay.' + card().cardBrand | translate;
-    <b>{{ 'Hyper-Pay.card' | translate }} {{ brand }}</b>
+    <b>{{ 'Hyper-Pay.card-name' | translate: { brand } }}</b>
     <span class="plate" aria-hidden="true">{{ brand }}</span>
     <bdi class="number" dir="ltr">XXXX XXXX XXXX {{ card().lastDigits }}</bdi>
     <small

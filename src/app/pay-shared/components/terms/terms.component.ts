@@ -28,8 +28,9 @@ import { environment } from '../../../../environments/environment';
 export class TermsComponent {
   /** A text key. The link follows these words. */
   readonly words = input('Signup.t&c');
-  /** The addresses of the document; without them it is the one of the registration. */
+  /** The document's address in Arabic; without it, it is the one of the registration. */
   readonly arabic = input(environment.QUORVINPAY_REG_TERMS_AR_URL);
+  /** Its address in English. */
   readonly english = input(environment.QUORVINPAY_REG_TERMS_EN_URL);
 
   protected readonly isArabic = inject(LocaleService).isArabic;

@@ -1,7 +1,19 @@
-import { booleanAttribute, Component, computed, DestroyRef, inject, input } from '@angular/core';
+import {
+  afterNextRender,
+  booleanAttribute,
+  Component,
+  computed,
+  DestroyRef,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  viewChild,
+} from '@angular/core';
 import { ActivatedRoute, Router, RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import {
+  atRest,
   BottomOverlayComponent,
   IconComponent,
   PayPageOverlayComponent,
@@ -12,9 +24,6 @@ import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { ActivationCallComponent } from '../activation-call/activation-call.component';
-
-/** The sheet with the question has gone by then. */
-const OPENS_AFTER = 820;
 
 /**
  * What the gate in front of the money features shows. The screen that places it has the profile forms as its
@@ -40,7 +49,9 @@ export class UserInformationDisclaimerComponent {
   protected readonly flags = inject(UserInformationDisclaimerService);
   protected readonly profile = inject(UserProfileData);
   private readonly wallet = inject(PaySharedDataService).walletInfo;
-  private timer = 0;
+  private readonly injector = inject(Injector);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly question = viewChild.required('question', { read: ElementRef<HTMLElement> });
 
   /** On the card issuance screen: the sheets alone, without the strip. */
   readonly issueCard = input(false, { transform: booleanAttribute });
@@ -52,23 +63,30 @@ export class UserInformationDisclaimerComponent {
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => {
-      clearTimeout(this.timer);
-      this.leavePage();
-    });
+    this.destroyed.onDestroy(() => this.leavePage());
   }
 
+  /** The tap also closes the sheet with the question, and the first step opens when that has gone. */
   protected activateKYC(): void {
-    clearTimeout(this.timer);
     this.profile.fillData();
-    this.timer = window.setTimeout(() => {
-      this.profile.viewAsSteps.set(true);
-      void this.router.navigate([PAGES.USER_PROFILE_UPDATE_INFO], { relativeTo: this.route });
-    }, OPENS_AFTER);
+    afterNextRender(() => void this.openFirstStep(), { injector: this.injector });
+  }
+
+  /** Whoever has tapped meanwhile does not find the question again behind the steps. */
+  protected openPage(): void {
+    this.flags.showKYCOverlay.set(false);
+    this.flags.showKYCPage.set(true);
   }
 
   protected leavePage(): void {
     this.flags.showKYCPage.set(false);
     this.profile.viewAsSteps.set(false);
+  }
+
+  private async openFirstStep(): Promise<void> {
+    await atRest(this.question().nativeElement.querySelector('.sheet')!);
+    if (this.destroyed.destroyed) return;
+    this.profile.viewAsSteps.set(true);
+    await this.router.navigate([PAGES.USER_PROFILE_UPDATE_INFO], { relativeTo: this.route });
   }
 }

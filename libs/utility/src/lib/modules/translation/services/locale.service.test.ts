@@ -1,12 +1,16 @@
 import { TestBed } from '@angular/core/testing';
-import { TranslateService } from '@ngx-translate/core';
-import { eventually, provideFrame } from '../../../testing/frame';
+import { TranslateLoader, TranslateService } from '@ngx-translate/core';
+import { Subject } from 'rxjs';
+import { eventually, provideFrame, RecordingHost, TEXTS } from '../../../testing/frame';
 import { hostWindow } from '../../../phone/host';
 import { LocaleService } from './locale.service';
 
+let host: RecordingHost;
+
 beforeEach(() => {
   localStorage.clear();
-  TestBed.configureTestingModule({ providers: provideFrame() });
+  host = new RecordingHost();
+  TestBed.configureTestingModule({ providers: provideFrame(host) });
 });
 
 async function start(stored?: string, language?: string): Promise<LocaleService> {
@@ -51,9 +55,39 @@ it.each([
   expect(localStorage.getItem('LANG')).toBe(stored ?? null);
 });
 
-it('changes text, direction and page together and remembers the choice', async () => {
-  const service = await start(undefined, 'ar');
-  service.changeLanguage('en');
-  expect(applied(service)).toEqual(ENGLISH);
-  expect(localStorage.getItem('LANG')).toBe('"en"');
+describe('a change of the language', () => {
+  let english: Subject<Record<string, string>>;
+
+  async function choose(): Promise<{ service: LocaleService; changed: Promise<boolean> }> {
+    const service = await start(undefined, 'ar');
+    english = new Subject();
+    vi.spyOn(TestBed.inject(TranslateLoader), 'getTranslation').mockReturnValue(english);
+    return { service, changed: service.changeLanguage('en') };
+  }
+
+  it('waits for the texts, and is remembered', async () => {
+    const { service, changed } = await choose();
+    expect(applied(service)).toEqual(ARABIC);
+    english.next({ 'Hyper-Pay.ok': 'Confirm' });
+    expect(applied(service)).toEqual(ENGLISH);
+    expect(localStorage.getItem('LANG')).toBe('"en"');
+    expect(await changed).toBe(true);
+  });
+
+  it('changes nothing without the texts, and says why', async () => {
+    const { service, changed } = await choose();
+    english.error(new Error('offline'));
+    expect(await changed).toBe(false);
+    expect(applied(service)).toEqual(ARABIC);
+    expect(localStorage.getItem('LANG')).toBeNull();
+    expect(host.told).toEqual([`error: ${TEXTS.ar.API_ERRORS.ERR_E430210}`]);
+  });
+
+  it('gives way to a later one', async () => {
+    const { service, changed } = await choose();
+    expect(await service.changeLanguage('ar')).toBe(true);
+    english.next({ 'Hyper-Pay.ok': 'Confirm' });
+    expect(await changed).toBe(false);
+    expect(applied(service)).toEqual(ARABIC);
+  });
 });

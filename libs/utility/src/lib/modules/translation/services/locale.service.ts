@@ -1,7 +1,8 @@
-import { computed, inject, Service, signal } from '@angular/core';
+import { computed, inject, Injector, Service, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { BehaviorSubject } from 'rxjs';
 import { LANG } from '../../../global-enums';
+import { NetworkService } from '../../../network.service';
 import { DEBUG_LOG } from '../../../phone/log';
 import { preferredLanguage } from '../../../phone/preferred-language';
 import { StorageService } from '../../../storage.service';
@@ -18,6 +19,8 @@ export class LocaleService {
   private readonly translate = inject(TranslateService);
   private readonly storage = inject(StorageService);
   private readonly log = inject(DEBUG_LOG);
+  /** For what itself needs the language. */
+  private readonly injector = inject(Injector);
   private readonly current = signal(DEFAULT_LANGUAGE);
 
   readonly languages = inject(LocaleConfigService);
@@ -48,11 +51,29 @@ export class LocaleService {
     return this.languages.find((language) => language.id === id);
   }
 
-  /** The customer's own choice; it is remembered on the phone. */
-  changeLanguage(id: string): void {
-    this.storage.set(STORED_LANGUAGE, id);
-    this.setLanguage(id);
-    this.changeLanguageEvent.next(id);
+  /**
+   * The customer's own choice, which is remembered on the phone. All of it changes once the texts are
+   * there, or nothing does: then the answer is false, and the customer has been told.
+   */
+  changeLanguage(id: string): Promise<boolean> {
+    return new Promise((done) => {
+      this.translate.use(id).subscribe({
+        next: () => {
+          // Another choice may have been made since.
+          const isLatest = this.translate.getCurrentLang() === id;
+          if (isLatest) {
+            this.storage.set(STORED_LANGUAGE, id);
+            this.apply(id);
+            this.changeLanguageEvent.next(id);
+          }
+          done(isLatest);
+        },
+        error: () => {
+          this.injector.get(NetworkService).tellMissingPart();
+          done(false);
+        },
+      });
+    });
   }
 
   /** The stored choice, else the phone's language, else Arabic. */
@@ -75,11 +96,16 @@ export class LocaleService {
     );
   }
 
+  /** For the start: nothing stands yet that could be half changed. */
   setLanguage(id: string): void {
     const language = TRANSLATED.includes(id) ? id : DEFAULT_LANGUAGE;
-    const direction = this.getLanguageById(language)?.direction ?? null;
     this.log('setLanguage code -> ', language);
     this.translate.use(language);
+    this.apply(language);
+  }
+
+  private apply(language: string): void {
+    const direction = this.getLanguageById(language)?.direction ?? null;
     this.current.set(language);
     document.documentElement.lang = language;
     document.documentElement.dir = direction ?? '';

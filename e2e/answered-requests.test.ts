@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import type { Customer } from '../backend/bank/customer.ts';
+import { choosePersons, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    ask: 'طلب تحويل',
+    amount: 'المبلغ',
+    done: 'تم إرسال طلب التحويل بنجاح',
+    outgoing: 'الطلبات الصادرة',
+    pending: 'معلق',
+    rejected: 'مرفوض',
+    paid: 'مدفوع',
+    reject: 'رفض',
+    back: 'رجوع',
+    pay: 'دفع',
+    confirm: 'تأكيد',
+    isPaid: 'تم دفع طلب التحويل بنجاح',
+    reference: 'الرقم المرجعي',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    missing: 'تحديث الملف الشخصي',
+  },
+  en: {
+    ask: 'Request money',
+    amount: 'Amount',
+    done: 'Money request sent successfully',
+    outgoing: 'Outgoing requests',
+    pending: 'Pending',
+    rejected: 'Rejected',
+    paid: 'Paid',
+    reject: 'Reject',
+    back: 'Back',
+    pay: 'Pay',
+    confirm: 'Confirm',
+    isPaid: 'Request paid successfully',
+    reference: 'Reference number',
+    unconfirmed: 'We could not confirm the result',
+    missing: 'Update your profile',
+  },
+};
+
+const row = (page: Page, ...texts: string[]) =>
+  texts.reduce((rows, hasText) => rows.filter({ hasText }), page.locator('orva-request-row'));
+const balance = (page: Page) => page.locator('orva-balance .amount-main');
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+  type Side = { page: Page; customer: Customer };
+
+  /** A friend asks the customer for money, and the customer opens the request. */
+  async function openRequest(own: Side, friend: Side, amount: string): Promise<void> {
+    await logIn(friend.page, friend.customer, language);
+    await button(friend.page, texts.ask).click();
+    await choosePersons(friend.page, [own.customer.mobileNumber]);
+    await friend.page.getByRole('textbox', { name: texts.amount }).fill(amount);
+    for (let step = 0; step < 2; step++) await friend.page.locator('.foot button').click();
+    await expect(friend.page.locator('.outcome')).toContainText(texts.done);
+    await logIn(own.page, own.customer, language);
+    await own.page.goto('/requests');
+    await row(own.page, amount, texts.pending).click();
+  }
+
+  /** What has been paid is offered by no step in the history, and has left the wallet once. */
+  async function expectNoWayBack(page: Page): Promise<void> {
+    for (const step of ['goBack', 'goBack', 'goForward', 'goForward'] as const) {
+      await page[step]();
+      await expect(page).toHaveURL('/home/home');
+      await expect(balance(page)).toContainText('8,000.75');
+    }
+  }
+
+  test(`${language}: a request is paid once`, async ({ browser, page, wallet }) => {
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '250');
+    await button(page, texts.pay).click();
+    await button(page, texts.confirm).dblclick();
+    await expect(page.locator('.outcome')).toContainText(texts.isPaid);
+    await expect(page.getByText(texts.reference)).toBeVisible();
+    await expectNoWayBack(page);
+
+    await friend.page.goto('/requests');
+    await button(friend.page, texts.outgoing).click();
+    await expect(row(friend.page, '250.00', texts.paid)).toBeVisible();
+    await friend.page.goto('/home/home');
+    await expect(balance(friend.page)).toContainText('8,500.75');
+  });
+
+  test(`${language}: a request is paid once when the answer is lost`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '250');
+    await button(page, texts.pay).click();
+    const { walletNumber } = own.customer;
+    await wallet.goWrong({ path: 'manage', do: 'lose', walletNumber });
+    await button(page, texts.confirm).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await expectNoWayBack(page);
+  });
+
+  test(`${language}: a request is rejected after a question, unless the bank refuses`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '40');
+    const question = page.getByRole('alertdialog');
+    const reject = async (answer: string): Promise<void> => {
+      await button(page, texts.reject).click();
+      await question.getByRole('button', { name: answer }).click();
+      await expect(question).toBeHidden();
+    };
+    await reject(texts.back);
+    const { walletNumber } = own.customer;
+    await wallet.goWrong({ path: 'manage', do: 'code', code: 'E200055', walletNumber });
+    await reject(texts.reject);
+    await expect(page.getByRole('alert')).toContainText('E200055');
+    await reject(texts.reject);
+    await expect(page.locator('.card')).toContainText(texts.rejected);
+    await expect(button(page, texts.pay)).toHaveCount(0);
+  });
+
+  test(`${language}: an incomplete profile comes before a payment`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const own = { page, customer: await wallet.customer('profileMissing') };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '40');
+    await button(page, texts.pay).click();
+    await expect(page).toHaveURL('/home/home');
+    await expect(page.getByRole('dialog', { name: texts.missing })).toBeVisible();
+  });
+}
+
+test('thirty requests come page by page, and can be narrowed down', async ({ page, wallet }) => {
+  const walletNumber = '9660000001';
+  const first = { firstName: 'Layan', mobileNumber: '0500000001', passcode: '1357', walletNumber };
+  await logIn(page, first as Customer, 'en');
+  await wallet.goWrong({ path: 'offset=13', do: 'slow', delay: 1500, walletNumber });
+  await wallet.goWrong({ path: 'offset=25', do: 'fail', walletNumber });
+  await page.goto('/requests');
+  await expect(async () => {
+    await page.locator('.screen-body').evaluate((body) => body.scrollBy(0, 400));
+    expect(new Set(await row(page).allTextContents()).size).toBe(30);
+  }).toPass();
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('radio', { name: 'Rejected' }).check();
+  await page.getByRole('button', { name: 'Name' }).click();
+  await page.getByText('Yousef Alharbi').click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(row(page)).toHaveCount(1);
+  await page.locator('.chip', { hasText: 'Rejected' }).click();
+  await expect(row(page)).toHaveCount(3);
+
+  await row(page).first().click();
+  await expect(page).toHaveURL('/requests/requests-details');
+  await page.goBack();
+  await expect(row(page)).toHaveCount(3);
+});

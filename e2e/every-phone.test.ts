@@ -1,0 +1,61 @@
+import { expect, logIn, openLogin, test, typeDigits } from './support/wallet.ts';
+
+test('what stands lowest on a screen reaches under the gesture bar', async ({ page, wallet }) => {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+  const lowest = () =>
+    page.evaluate(() => {
+      const place = document.elementFromPoint(innerWidth / 2, innerHeight - 1)!;
+      return [...place.classList, place.closest('nav') && 'navigation'].filter(Boolean);
+    });
+  const customer = await wallet.customer();
+  await openLogin(page, customer);
+  await expect.poll(lowest).toContain('keys');
+  await logIn(page, customer);
+  await expect.poll(lowest).toContain('navigation');
+  await page.goto('/user-profile/update-national-address');
+  await expect.poll(lowest).toContain('foot');
+});
+
+test('a new screen is read out, unless it waits for an entry', async ({ page, wallet }) => {
+  const heading = (name: string) => page.getByRole('heading', { level: 1, name, exact: true });
+  await openLogin(page, await wallet.customer(), 'en');
+  await expect(heading('Please enter your passcode')).toBeFocused();
+  await page.getByRole('link', { name: 'Forgot passcode?' }).click();
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await expect(page).toHaveTitle('Forgot passcode?');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(heading('Please enter your passcode')).toBeFocused();
+  await typeDigits(page, '1357');
+  await expect(heading('Home')).toBeFocused();
+  await page.getByRole('link', { name: 'Menu' }).click();
+  await expect(heading('Menu')).toBeFocused();
+  await expect(page).toHaveTitle('Menu');
+});
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('a login leads to the dashboard without a flicker', async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await openLogin(page, customer);
+    await typeDigits(page, customer.passcode.slice(0, 3));
+    const frames = page.evaluate(
+      () =>
+        new Promise<string[]>((done) => {
+          const seen = new Set<string>();
+          const look = (): void => {
+            const shown = ['qo-keyboard', '.busy', '.navigation', '.balance'].filter((part) =>
+              document.querySelector(part)?.checkVisibility({ visibilityProperty: true }),
+            );
+            seen.add(shown.join(' '));
+            if (document.querySelector('orva-transaction-row')) done([...seen]);
+            else requestAnimationFrame(look);
+          };
+          look();
+        }),
+    );
+    await typeDigits(page, customer.passcode.slice(3));
+    expect(await frames).toEqual(['qo-keyboard', 'qo-keyboard .busy', '.navigation .balance']);
+  });
+});

@@ -1,0 +1,53 @@
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { LocaleService, SpinnerService } from '@quorvin-mobile/utility';
+import { provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
+import { BusyComponent } from './busy.component';
+
+let page: HTMLElement;
+let spinner: SpinnerService;
+
+beforeEach(() => {
+  startIn('en');
+  TestBed.configureTestingModule({
+    providers: [provideFrame(), provideRouter([{ path: '**', children: [] }])],
+  });
+  TestBed.inject(LocaleService);
+  page = TestBed.createComponent(BusyComponent).nativeElement as HTMLElement;
+  spinner = TestBed.inject(SpinnerService);
+  vi.useFakeTimers();
+});
+
+afterEach(() => vi.useRealTimers());
+
+function after(milliseconds: number): { isShown: boolean; says: string } {
+  TestBed.tick();
+  vi.advanceTimersByTime(milliseconds);
+  TestBed.tick();
+  return {
+    isShown: !!page.querySelector('.busy'),
+    says: page.querySelector('[role=status]')!.textContent.trim(),
+  };
+}
+
+it('stays between two requests, and says after a second that the customer waits', () => {
+  expect(after(0)).toEqual({ isShown: false, says: '' });
+  spinner.start();
+  expect(after(900)).toEqual({ isShown: true, says: '' });
+  spinner.stop();
+  expect(after(40).isShown).toBe(true);
+  spinner.start();
+  expect(after(60)).toEqual({ isShown: true, says: 'Loading' });
+  spinner.stop();
+  expect(after(50)).toEqual({ isShown: false, says: '' });
+});
+
+it('goes with the page that the answer leads to', async () => {
+  spinner.start();
+  expect(after(0).isShown).toBe(true);
+  const moved = TestBed.inject(Router).navigateByUrl('/next');
+  spinner.stop();
+  expect(after(60).isShown).toBe(true);
+  await moved;
+  expect(after(0).isShown).toBe(false);
+});

@@ -1,0 +1,61 @@
+import { Component, inject, linkedSignal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { NavigationEnd, Router } from '@angular/router';
+import { TranslatePipe } from '@ngx-translate/core';
+import { SpinnerService } from '@quorvin-mobile/utility';
+import { filter, map, of, race, switchMap, timer } from 'rxjs';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+
+/** In milliseconds: a request often follows the last one. */
+const NEXT_REQUEST = 50;
+const LONG = 1000;
+
+/** Lies over the screen while the customer has to wait, until the page stands that the answer leads to. */
+@Component({
+  selector: 'pay-busy',
+  imports: [TranslatePipe],
+  template: `
+    <p class="spoken" role="status">
+      @if (isLong()) {
+        {{ 'General_Text.loading' | translate }}
+      }
+    </p>
+    @if (isShown()) {
+      <div class="busy"><img [src]="themeImages().spinner" width="55" alt="" /></div>
+    }
+  `,
+  styles: `
+    .busy {
+      position: fixed;
+      inset: 0;
+      z-index: calc(var(--level-toast) + 1);
+      display: grid;
+      place-items: center;
+      background: rgb(0 0 0 / 60%);
+    }
+  `,
+})
+export class BusyComponent {
+  private readonly router = inject(Router);
+  private readonly pageStands = this.router.events.pipe(
+    filter((event) => event instanceof NavigationEnd),
+  );
+  private readonly waits = toSignal(
+    inject(SpinnerService).visible$.pipe(
+      switchMap((waits) =>
+        waits ? of(true) : race(timer(NEXT_REQUEST), this.pageStands).pipe(map(() => false)),
+      ),
+    ),
+  );
+
+  protected readonly themeImages = inject(PaySharedDataService).activeThemeImgs;
+  protected readonly isShown = linkedSignal<boolean, boolean>({
+    source: () => !!this.waits(),
+    computation: (waits, last) => waits || (!!last?.value && !!this.router.currentNavigation()),
+  });
+  protected readonly isLong = toSignal(
+    toObservable(this.isShown).pipe(
+      switchMap((shown) => (shown ? timer(LONG).pipe(map(() => true)) : of(false))),
+    ),
+  );
+}

@@ -1,0 +1,25 @@
+import { afterNextRender, inject, Injector, Service } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
+import { filter } from 'rxjs';
+
+/** Says which screen has opened: its heading takes the focus that the last screen has left, and names the page. */
+@Service()
+export class PageNames {
+  constructor() {
+    const injector = inject(Injector);
+    inject(Router)
+      .events.pipe(filter((event) => event instanceof NavigationEnd))
+      // Later than all that takes the focus by itself: a field, a sheet.
+      .subscribe(() => afterNextRender(() => setTimeout(say), { injector }));
+  }
+}
+
+function say(): void {
+  const heading = document.querySelector('h1');
+  if (!heading) return;
+  document.title = heading.textContent.trim();
+  const focused = document.activeElement;
+  if (focused !== document.body && !focused?.closest('.navigation')) return;
+  heading.tabIndex = -1;
+  heading.focus({ preventScroll: true });
+}

@@ -1,0 +1,58 @@
+import { Location } from '@angular/common';
+import { Component, DestroyRef, inject } from '@angular/core';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { removalOf } from '../list-beneficiaries/removal-question';
+import { accountRows } from '../local-rows';
+import { LocalTransferService } from '../services/local-transfer.service';
+
+/** Removes the beneficiary under work. The list does so by itself; here leads only the address. */
+@Component({
+  selector: 'pay-local-transfer-delete',
+  standalone: false,
+  template: `
+    <div class="screen">
+      <pay-header
+        HeaderType="ARROW"
+        title="International_transfers.Beneficiaries_transactions.Remove_beneficiary"
+      />
+      <div class="screen-body screen-inset">
+        <div class="message">
+          <qo-icon name="warning" />
+          <h2>{{ 'Sdad.warning' | translate }}</h2>
+          <p>{{ 'Local_transfers.about-to-delete' | translate }}</p>
+        </div>
+        <pay-rows [blocks]="blocks" />
+      </div>
+      <div class="foot">
+        <button class="button button-danger" type="button" (click)="deleteBenef()">
+          {{ 'Sdad.Delete' | translate }}
+        </button>
+        <qo-button
+          theme="pay-secondary"
+          shape="solid"
+          fullWidth
+          label="CANCEL"
+          (click)="location.back()"
+        />
+      </div>
+    </div>
+  `,
+})
+export class DeleteBeneficiaryComponent {
+  private readonly service = inject(LocalTransferService);
+  private readonly messages = inject(CustomerMessages);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly benef = this.service.currentBenef();
+  protected readonly location = inject(Location);
+
+  protected readonly blocks = [{ rows: accountRows(this.benef) }];
+
+  protected deleteBenef(): void {
+    const { beneficiaryCode = '' } = this.benef;
+    this.messages
+      .askBefore(removalOf(this.benef), () => this.service.deleteLocalBeneficiary(beneficiaryCode))
+      .subscribe(() => {
+        if (!this.destroyed.destroyed) this.location.back();
+      });
+  }
+}

@@ -1,0 +1,54 @@
+import { Amount, sum } from '@quorvin-mobile/utility';
+import { DetailRow } from '../pay-shared/components/rows/detail-row';
+import { LocalOrder } from './services/local-transfer.service';
+
+/** Bank, IBAN, full name and nickname, in this order. */
+export const accountRows = (benef: LocalOrder): DetailRow[] => [
+  {
+    label: 'International_transfers.Beneficiaries_transactions.benef_bank_name',
+    value: benef.bankDesc ?? benef.beneficiaryBankDetail?.bankName,
+  },
+  {
+    label: 'International_transfers.Beneficiaries_transactions.benef_iban',
+    value: benef.beneficiaryAccountNumber,
+    look: 'long',
+  },
+  {
+    label: 'International_transfers.Beneficiaries_transactions.benef_name',
+    value: benef.fullName,
+    look: 'long',
+  },
+  {
+    label: 'International_transfers.WU_money_transfer.Beneficiary_short_name',
+    value: benef.nickname,
+  },
+];
+
+/** What leaves the wallet. */
+export const totalOf = ({ amount, feesData }: LocalOrder): Amount =>
+  sum([
+    amount,
+    feesData?.feeAmount,
+    feesData?.bankFeeAmount,
+    feesData?.vatAmount,
+    feesData?.bankVatAmount,
+  ]);
+
+/** Amount, fees, VAT and purpose, in this order. The customer sees both banks' parts as one. */
+export const transferRows = ({ amount, feesData, transferPurpose }: LocalOrder): DetailRow[] => [
+  { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
+  {
+    label: 'Home.latest-trx.fees',
+    value: sum([feesData?.feeAmount, feesData?.bankFeeAmount]),
+    look: 'amount',
+  },
+  {
+    label: 'International_transfers.WU_money_transfer.VAT',
+    value: sum([feesData?.vatAmount, feesData?.bankVatAmount]),
+    look: 'amount',
+  },
+  {
+    label: 'International_transfers.WU_money_transfer.Transfer_purpose',
+    value: transferPurpose?.recDesc,
+  },
+];

@@ -1,0 +1,255 @@
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
+import { patch } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
+import { OtpService } from '../pay-otp/pay-otp.service';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { TextSharing } from '../pay-shared/services/text-sharing';
+import PayLocalTransferModule from './pay-local-transfer.module';
+import { LocalTransferFeeQuote, LocalTransferService } from './services/local-transfer.service';
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const FLOW = '/local-transfer/local-transfer-';
+const FEES = 'cards-management/v1/9660000001/fees/sarie?bank-code=20&amount=';
+const TRANSFER = 'transfer-management/v1/quorvin-pay/9660000001/sarie/transfer/';
+const BENEFICIARIES = 'transfer-management/v1/quorvin-pay/beneficiaries/';
+const PURPOSES = [
+  { recTypeCode: '7', recDesc: 'Salaries' },
+  { recTypeCode: '', recDesc: 'Nothing' },
+  { recTypeCode: '3', recDesc: 'Rent' },
+];
+const REEM = {
+  beneficiaryCode: '51',
+  beneficiaryAccountNumber: 'SA4420000001234567891234',
+  fullName: 'Reem Alsayer',
+  nickname: 'Reem',
+  beneficiaryStatus: 'active',
+  beneficiaryBankDetail: { bankCode: '20', bankName: 'بنك نجد' },
+  bankDesc: 'Najd Bank',
+};
+
+let service: LocalTransferService;
+let harness: RouterTestingHarness;
+
+beforeEach(async () => {
+  startIn('en');
+  const routes = [
+    { path: 'local-transfer', loadChildren: () => PayLocalTransferModule },
+    { path: '**', children: [] },
+  ];
+  TestBed.configureTestingModule({
+    providers: [
+      provideFrame(),
+      provideRouter(routes),
+      { provide: OTP_COUNTER, useValue: 120 },
+      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
+    ],
+  });
+  const shared = TestBed.inject(PaySharedDataService);
+  patch(shared.walletInfo, { walletNumber: '9660000001' });
+  patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
+  service = TestBed.inject(LocalTransferService);
+  harness = await RouterTestingHarness.create();
+});
+
+const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
+
+function type(field: string, text: string): void {
+  const entry = page().querySelector<HTMLInputElement>(`input[name=${field}]`)!;
+  entry.value = text;
+  entry.dispatchEvent(new Event('input'));
+  TestBed.tick();
+}
+
+const asked = (path: string): Promise<TestRequest> =>
+  eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
+
+/** Answers the request and hands back what it has sent, letter by letter. */
+async function answer(path: string, reply: object = {}): Promise<string> {
+  const sent = await asked(path);
+  sent.flush({ status: SUCCESS, ...reply });
+  TestBed.tick();
+  return JSON.stringify(sent.request.body);
+}
+
+/** From the list to the quote. */
+async function order(amount: string, notes = ''): Promise<void> {
+  service.currentBenef.set(REEM);
+  await harness.navigateByUrl(FLOW + 'send');
+  await answer('core-management/common/lov/inquiry', { response: { lovInfo: PURPOSES } });
+  await answer('core-management/v1/wallet/9660000001', { response: { availableBalance: 1500.5 } });
+  await harness.fixture.whenStable();
+  const purposes = [...page().querySelectorAll<HTMLElement>('qo-bottom-overlay .row')];
+  expect(purposes.map(({ textContent }) => textContent.trim())).toEqual(['Rent', 'Salaries']);
+  purposes[0].click();
+  type('amount', amount);
+  type('notes', notes);
+  button().click();
+}
+
+const facts = (): Record<string, string> =>
+  Object.fromEntries(
+    [...page().querySelectorAll('dl > div')].map((row) =>
+      [row.querySelector('dt')!, row.querySelector('dd')!].map(({ textContent }) =>
+        textContent.replace(/\s+/g, ' ').trim(),
+      ),
+    ),
+  ) as Record<string, string>;
+
+it.each<{
+  amount: string;
+  notes: string;
+  quote: LocalTransferFeeQuote;
+  wire: string;
+  shown: object;
+}>([
+  {
+    amount: '1500.50',
+    notes: 'May',
+    quote: {
+      feeAmount: '0.50',
+      vatAmount: 0.1,
+      bankFeeAmount: 1,
+      bankVatAmount: '0.20',
+      transferNetwork: 'IPS',
+    },
+    wire:
+      '"amount":1500.5,"bankCode":"20","bankFeesAmount":1,"bankVatAmount":"0.20",' +
+      '"beneficiaryCode":"51","feesAmount":"0.50","note":"","transferNetwork":"IPS",' +
+      '"transferPurpose":"3","vatAmount":0.1',
+    shown: {
+      Amount: '1,500.50 SAR',
+      Fees: '1.50 SAR',
+      VAT: '0.30 SAR',
+      'Transfer type': 'Instant transfer (SARIE)',
+      total: '1,502.30',
+    },
+  },
+  {
+    amount: '100',
+    notes: '',
+    quote: {
+      feeAmount: 0.5,
+      vatAmount: 0.075,
+      bankFeeAmount: 0,
+      bankVatAmount: 0,
+      transferNetwork: 'SARIE',
+    },
+    wire:
+      '"amount":100,"bankCode":"20","bankFeesAmount":0,"bankVatAmount":0,' +
+      '"beneficiaryCode":"51","feesAmount":0.5,"note":"","transferNetwork":"SARIE",' +
+      '"transferPurpose":"3","vatAmount":0.075',
+    shown: {
+      Amount: '100.00 SAR',
+      Fees: '0.50 SAR',
+      VAT: '0.08 SAR',
+      'Transfer type': 'Transfer to local bank',
+      total: '100.58',
+    },
+  },
+])('sends $amount as it was quoted', async ({ amount, notes, quote, wire, shown }) => {
+  await order(amount, notes);
+  await answer(FEES + Number(amount), { response: quote });
+  await harness.fixture.whenStable();
+  expect({ ...facts(), total: page().querySelector('.total bdi')!.textContent }).toMatchObject(
+    shown,
+  );
+  const { Notes, Fees, VAT } = facts();
+  expect(Notes).toBe(notes || undefined);
+
+  button().click();
+  const device = ',"deviceInfo":{"platformVersion":"10"}}';
+  const authentication = { transactionId: '88', preferredAuthenticationMethod: 'smsToken' };
+  const sent = { response: { otpRef: '4711' }, authentication };
+  expect(await answer(TRANSFER + 'prepare', sent)).toBe(`{${wire}${device}`);
+
+  const otp = TestBed.inject(OtpService);
+  await eventually(() => expect(otp.busy()).toBe(false));
+  const confirmed = otp.confirm('1234');
+  expect(await answer(TRANSFER + 'confirm', { response: { referenceNumber: '9001' } })).toBe(
+    `{"authentication":${JSON.stringify(authentication)},"otpRef":"4711","otp":"1234"${device}`,
+  );
+  await confirmed;
+  await harness.fixture.whenStable();
+  expect(facts()).toMatchObject({ 'Reference number': '9001', Fees, VAT });
+
+  const share = vi.spyOn(TestBed.inject(TextSharing), 'share').mockResolvedValue();
+  page().querySelector<HTMLElement>('pay-header button')!.click();
+  expect(share.mock.calls[0][0].split('\n').slice(0, 3)).toEqual([
+    'Local transfer',
+    'Sender: Layan Saad',
+    `Amount: ${Number(amount)} SAR`,
+  ]);
+
+  await harness.navigateByUrl(FLOW + 'confirm');
+  expect(TestBed.inject(Router).url).toBe('/local-transfer');
+});
+
+it('confirms what was quoted, not what was typed meanwhile or quoted in vain', async () => {
+  const quote = { feeAmount: 1, vatAmount: 0, bankFeeAmount: 0, bankVatAmount: 0 };
+  await order('100');
+  const quoted = await asked(FEES + 100);
+  type('amount', '900');
+  quoted.flush({ status: SUCCESS, response: quote });
+  await harness.fixture.whenStable();
+  expect(facts()).toMatchObject({ Amount: '100.00 SAR' });
+
+  await harness.navigateByUrl(FLOW + 'send');
+  type('amount', '300');
+  button().click();
+  (await asked(FEES + 300)).flush({ status: { type: 'ERROR', code: 'E430210' } });
+  await harness.navigateByUrl(FLOW + 'confirm');
+  expect(facts()).toMatchObject({ Amount: '100.00 SAR', Fees: '1.00 SAR' });
+});
+
+it('asks for no quote above the balance', async () => {
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'error');
+  await order('1500.51');
+  expect(told.mock.calls[0][0]).toBe('Insufficient balance');
+  TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + FEES + 1500.51);
+});
+
+it('saves the account that the bank has checked, and leads to its activation', async () => {
+  const banks = { response: { localBanks: [{ code: '20', desc: 'Najd Bank' }] } };
+  await harness.navigateByUrl(FLOW + 'add');
+  await answer(BENEFICIARIES + 'local/metadata', banks);
+  await harness.fixture.whenStable();
+  page().querySelector<HTMLElement>('pay-input-list .select')!.click();
+  TestBed.tick();
+  page().querySelector<HTMLElement>('pay-list-modal li button')!.click();
+  type('accountNum', 'SA٤٤ 2000 0001 2345 6789 1234');
+  type('fullName', 'ريم Alsayer');
+  type('nickname', 'Reem 2');
+  button().click();
+  const checked = await asked(BENEFICIARIES + 'iban-validty/SA4420000001234567891234?bank-code=20');
+  type('accountNum', 'SA4420000001234567890000');
+  checked.flush({ status: SUCCESS });
+  await harness.fixture.whenStable();
+  button().click();
+  expect(await answer(BENEFICIARIES + 'local', { response: { beneficiaryCode: '77' } })).toBe(
+    '{"beneficiaryAccountNumber":"SA4420000001234567891234","fullName":"ريم Alsayer",' +
+      '"nickname":"Reem 2","beneficiaryBankDetail":{"bankCode":"20","bankName":"Najd Bank"}}',
+  );
+  await harness.fixture.whenStable();
+  expect(TestBed.inject(Router).url).toBe(FLOW + 'results');
+  button().click();
+  await harness.fixture.whenStable();
+  expect(TestBed.inject(Router).url).toBe('/beneficiary-activation/beneficiary-activation-options');
+});
+
+it.each(['send', 'edit', 'delete', 'confirm', 'results'])(
+  'opens the list in place of "%s" without its data',
+  async (screen) => {
+    await harness.navigateByUrl(FLOW + screen);
+    expect(TestBed.inject(Router).url).toBe('/local-transfer');
+  },
+);

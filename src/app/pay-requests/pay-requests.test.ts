@@ -1,0 +1,206 @@
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { By } from '@angular/platform-browser';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { QoAlertToken } from '@quorvin-mobile/ui';
+import { patch } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
+import { ContactsService } from '../pay-shared/services/contacts.service';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import PayRequestsModule from './pay-requests.module';
+import { RequestAnswerService } from './services/request-answer.service';
+import { CurrentRequest, RequestsManagerService, TABS } from './services/requests-manager.service';
+import { MoneyRequest, RequestsService } from './services/requests.service';
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const REQUESTS = 'transfer-management/v1/9660000001/money-requests';
+const { INCOMING_REQS, OUTGOING_REQS } = TABS;
+
+const request = (changes: Partial<MoneyRequest> = {}): MoneyRequest => ({
+  transactionId: '1',
+  transactionState: 'initiated',
+  transactionTime: '2024-03-05T10:00:00+03:00',
+  targetMobileNumber: '0550001234',
+  targetFullName: 'Reem Alsayer',
+  targetAmount: 1250,
+  ...changes,
+});
+const opened = (changes: Partial<CurrentRequest> = {}): CurrentRequest => ({
+  ...request(),
+  tab: INCOMING_REQS,
+  ...changes,
+});
+
+let manager: RequestsManagerService;
+let harness: RouterTestingHarness;
+
+beforeEach(async () => {
+  startIn('en');
+  const routes = [
+    { path: 'requests', loadChildren: () => PayRequestsModule },
+    { path: '**', children: [] },
+  ];
+  TestBed.configureTestingModule({
+    providers: [
+      provideFrame(),
+      provideRouter(routes),
+      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
+    ],
+  });
+  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  TestBed.inject(ContactsService).finalContactsWithDetails.set([
+    { mobileNumber: '0550001234', nickName: 'Reem from the office' },
+    { mobileNumber: '0550005678', nickName: 'Majed A. N' },
+  ]);
+  manager = TestBed.inject(RequestsManagerService);
+  harness = await RouterTestingHarness.create();
+});
+
+const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+const address = (): string => TestBed.inject(Router).url;
+const texts = (selector: string): string[] =>
+  [...page().querySelectorAll(selector)].map(({ textContent }) => textContent!.trim());
+const tap = (text: string): void =>
+  [...page().querySelectorAll('button')].find((each) => each.textContent!.includes(text))!.click();
+
+const asked = (query: string): Promise<TestRequest> =>
+  eventually(() => {
+    TestBed.tick();
+    return TestBed.inject(HttpTestingController).expectOne(`${BACKEND_URL}${REQUESTS}${query}`);
+  });
+
+async function answer(query: string, requests: MoneyRequest[]): Promise<void> {
+  const paginationInfo = { matchedRecords: String(requests.length) };
+  (await asked(query)).flush({ status: SUCCESS, response: { requests }, paginationInfo });
+  TestBed.tick();
+}
+
+const first = (mode: string, filters = ''): string =>
+  `?mode=${mode}&offset=1&max-records=12${filters}`;
+
+it('names people as the phone does, and else shows their number alone', async () => {
+  await harness.navigateByUrl('/requests');
+  await answer(first('TO'), [
+    request(),
+    request({ targetMobileNumber: '0550005678' }),
+    request({ targetMobileNumber: '0550007788' }),
+  ]);
+  expect(texts('.row-text b:not(.number)')).toEqual(['Reem from', 'Majed A. N', '---']);
+});
+
+it('shows nothing of the other list after a change, and keeps the filter of each', async () => {
+  manager.filterOf(INCOMING_REQS).set({ state: { value: 'executed', translate: 'Paid' } });
+  await harness.navigateByUrl('/requests');
+  const old = await asked(first('TO', '&state=executed'));
+  tap('Outgoing requests');
+  await answer(first('FROM'), [request({ targetMobileNumber: '0550007788' })]);
+  expect(old.cancelled).toBe(true);
+  expect(texts('small bdi')[0]).toBe('0550007788');
+
+  window.dispatchEvent(new PopStateEvent('popstate'));
+  await harness.navigateByUrl('/menu');
+  expect([manager.currentTab(), manager.filterOf(INCOMING_REQS)()]).toEqual([INCOMING_REQS, {}]);
+});
+
+const REEM = { text: 'Reem Alsayer', value: '0550001234' };
+
+it.each([
+  { chosen: {}, query: undefined },
+  { chosen: { from: '2024-03-01', state: 'Paid' }, query: undefined },
+  { chosen: { state: 'Paid' }, query: '&state=executed' },
+  {
+    chosen: { state: 'Pending', person: REEM, from: '2024-03-01', to: '2024-03-31' },
+    query: '&state=initiated&mobile-number=0550001234&from-date=2024-03-01&to-date=2024-03-31',
+  },
+])('asks the bank for $chosen', async ({ chosen, query }) => {
+  await harness.navigateByUrl('/requests');
+  await answer(first('TO'), [
+    request(),
+    request({ targetFullName: '', targetMobileNumber: '055' }),
+  ]);
+  await harness.navigateByUrl('/requests/requests-filter');
+  expect(TestBed.inject(RequestsService).reqsNames()).toEqual([
+    REEM,
+    { text: '055', value: '055' },
+  ]);
+
+  const choices: Record<string, unknown> = {
+    'datepicker:first-child': chosen.from,
+    'datepicker:last-child': chosen.to,
+    'qo-input-list': chosen.person,
+  };
+  for (const [selector, choice] of Object.entries(choices))
+    if (choice)
+      harness.fixture.debugElement
+        .query(By.css(selector))
+        .triggerEventHandler('inputModelChange', choice);
+  const label = [...page().querySelectorAll('label')].find(
+    ({ textContent }) => textContent!.trim() === chosen.state,
+  );
+  label?.click();
+  TestBed.tick();
+  const apply = page().querySelector<HTMLButtonElement>('.foot button')!;
+  expect(apply.disabled).toBe(!query);
+  if (!query) return;
+  apply.click();
+  await harness.navigateByUrl('/requests');
+  await asked(first('TO', query));
+});
+
+it.each([
+  { tab: INCOMING_REQS, state: 'initiated', buttons: ['Pay', 'Reject'] },
+  { tab: OUTGOING_REQS, state: 'initiated', buttons: ['Cancel request'] },
+  { tab: INCOMING_REQS, state: 'rejected', buttons: ['New request', 'Home'] },
+  { tab: OUTGOING_REQS, state: 'executed', buttons: ['New request', 'Home'] },
+] as const)('offers $buttons for $state in $tab', async ({ tab, state, buttons }) => {
+  manager.currentReq.set(opened({ tab, transactionState: state }));
+  await harness.navigateByUrl('/requests/requests-details');
+  expect(texts('.foot button')).toEqual(buttons);
+  await harness.navigateByUrl('/requests/requests-confirm');
+  expect(address()).toBe(buttons[0] === 'Pay' ? '/requests/requests-confirm' : '/requests');
+});
+
+describe('an answer that comes after another request has been opened', () => {
+  const other = opened({ transactionId: '2' });
+
+  it('pays the one that was shown, and leaves the other alone', async () => {
+    manager.currentReq.set(opened());
+    await harness.navigateByUrl('/requests/requests-confirm');
+    tap('Confirm');
+    tap('Confirm');
+    const paid = await asked('/1/manage?function=execute');
+    manager.currentReq.set(other);
+    paid.flush({ status: SUCCESS, response: { transctionRefNumber: '40718263' } });
+    await eventually(() => expect(address()).toBe('/requests/requests-results'));
+    TestBed.tick();
+    expect(page().textContent).toContain('40718263');
+    expect(manager.currentReq()).toBe(other);
+  });
+
+  it('counts it as answered', async () => {
+    const { totalPendingNumber } = TestBed.inject(RequestsService);
+    totalPendingNumber.set(3);
+    manager.currentReq.set(opened({ tab: OUTGOING_REQS }));
+    TestBed.inject(RequestAnswerService).decline(manager.currentReq()!);
+    const cancelled = await asked('/1/manage?function=cancel');
+    manager.currentReq.set(other);
+    cancelled.flush({ status: SUCCESS });
+    expect([totalPendingNumber(), manager.currentReq()]).toEqual([2, other]);
+  });
+});
+
+it.each([
+  { name: 'is refused', reply: { status: { type: 'ERROR', code: 'E200055' } }, stays: true },
+  { name: 'is lost', reply: null, stays: false },
+])('after a payment that $name the request is still there: $stays', async ({ reply, stays }) => {
+  manager.currentReq.set(opened());
+  TestBed.inject(RequestAnswerService).pay(manager.currentReq()!);
+  (await asked('/1/manage?function=execute')).flush(reply);
+  expect(!!manager.currentReq()).toBe(stays);
+});

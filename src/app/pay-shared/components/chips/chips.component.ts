@@ -1,0 +1,36 @@
+import { Component, input, model } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The words on a chip stand as they are. */
+export type Chip = { value: string; label: string };
+
+/** A choice of one among a few, all of them in view. */
+@Component({
+  selector: 'pay-chips',
+  imports: [TranslatePipe],
+  template: `
+    <h2>{{ title() | translate }}</h2>
+    <div class="chips" role="radiogroup" [attr.aria-label]="title() | translate">
+      @for (chip of chips(); track chip.value) {
+        <label>
+          <input
+            type="radio"
+            [name]="title()"
+            [checked]="chip.value === chosen()"
+            (change)="chosen.set(chip.value)"
+          />
+          {{ chip.label }}
+        </label>
+      }
+    </div>
+  `,
+  styleUrl: './chips.component.scss',
+  host: { '[attr.title]': 'null' },
+})
+export class ChipsComponent {
+  /** What is chosen here. */
+  readonly title = input.required<string>();
+  readonly chips = input.required<Chip[]>();
+  /** The value of the chosen chip. */
+  readonly chosen = model<string>();
+}
