@@ -6,6 +6,7 @@ import { BevolaCardComponent } from './components/bevola-card/bevola-card.compon
 import { CallCentreComponent } from './components/call-centre/call-centre.component';
 import { ChipsComponent } from './components/chips/chips.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
+import { FilterFootComponent } from './components/filter-foot/filter-foot.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
 import { LanguageSheetComponent } from './components/language-sheet/language-sheet.component';
@@ -37,6 +38,7 @@ const PARTS = [
   TabsComponent,
   TermsComponent,
   FilterBtnComponent,
+  FilterFootComponent,
   UserInformationDisclaimerComponent,
   BevolaCardComponent,
   CallCentreComponent,

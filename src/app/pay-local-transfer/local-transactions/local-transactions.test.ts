@@ -124,11 +124,11 @@ it('lists all types newest first', async () => {
     'COUT_SARIE 05',
     'COUT_SARIE',
   ]);
-  expect(texts('pay-past-transfer:first-of-type span > *').slice(0, 4)).toEqual([
+  expect(texts('pay-past-transfer .line > *').slice(0, 4)).toEqual([
     'Outgoing transfer to',
-    'COUT_IPS 07',
-    'Instant transfer (SARIE)',
     '-1,500.50 SAR',
+    'Instant transfer (SARIE)',
+    expect.stringMatching(/^7-2-2026/),
   ]);
 });
 

@@ -21,7 +21,22 @@ const COLOURS = new Map([
   selector: 'pay-past-transfer',
   imports: [IconComponent, TranslatePipe],
   templateUrl: './past-transfer.component.html',
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    .row {
+      flex-wrap: nowrap;
+    }
+
+    /* Amounts and times stay in one column, also where they have a line of their own */
+    .line > :last-child {
+      margin-inline-start: auto;
+      text-align: end;
+      white-space: normal;
+    }
+  `,
 })
 export class PastTransferComponent {
   private readonly helper = inject(PayHelperService);
