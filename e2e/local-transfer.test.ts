@@ -131,19 +131,19 @@ for (const language of LANGUAGES) {
     await button(page, texts.tile).click();
     const field = (name: string) => page.getByRole('textbox', { name });
 
+    const open = async (): Promise<void> => {
+      await button(page, texts.add).click();
+      await page.getByRole('button', { name: texts.bank }).click();
+      const banks = page.getByRole('dialog').getByRole('button');
+      await banks.filter({ hasText: /نجد|Najd/ }).click();
+      await field(texts.name).fill('Sara Alqahtani');
+      await field(texts.nickname).fill('Sara');
+    };
     const fill = async (iban: string): Promise<void> => {
       await field(texts.iban).fill(iban);
       await button(page, texts.addButton).click();
     };
-    await button(page, texts.add).click();
-    await page.getByRole('button', { name: texts.bank }).click();
-    await page
-      .getByRole('dialog')
-      .getByRole('button')
-      .filter({ hasText: /نجد|Najd/ })
-      .click();
-    await field(texts.name).fill('Sara Alqahtani');
-    await field(texts.nickname).fill('Sara');
+    await open();
     await fill('SA44 2000 0001 2345 6789 1234');
     await expect(page.locator('pay-alert')).toContainText(texts.exists);
     await fill('SA44 4500 0001 2345 6789 1234');
@@ -173,7 +173,8 @@ for (const language of LANGUAGES) {
     await manage(texts.remove);
     await question.getByRole('button', { name: texts.removeButton }).click();
     await expect(sara).toHaveCount(0);
-    await button(page, texts.add).click();
-    await expect(field(texts.iban)).toHaveValue('');
+    await open();
+    await fill('SA4420000001234567897777');
+    await expect(page).toHaveURL('/local-transfer/local-transfer-confirm');
   });
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { choosePersons, expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
 
 const TEXTS = {
@@ -23,6 +23,17 @@ const TEXTS = {
 };
 
 const NO_WALLET = '0590000003';
+/** As fingers do. What the next screen has in the same place must not take the second tap. */
+async function tapTwice(page: Page, element: Locator): Promise<void> {
+  await expect(element).toBeEnabled();
+  await element.hover();
+  for (const pause of [150, 0]) {
+    await page.mouse.down();
+    await page.mouse.up();
+    await page.waitForTimeout(pause);
+  }
+}
+
 const balance = (page: Page) => page.locator('orva-balance .amount-main');
 
 for (const language of LANGUAGES) {
@@ -37,7 +48,7 @@ for (const language of LANGUAGES) {
       const person = page.getByRole('group', { name: number });
       await person.getByRole('textbox', { name: texts.amount }).fill(amount);
     }
-    await button(page, texts.transfer).click();
+    await tapTwice(page, button(page, texts.transfer));
   }
 
   async function send(page: Page, code = '1234'): Promise<void> {
@@ -63,6 +74,9 @@ for (const language of LANGUAGES) {
     await logIn(page, customer, language);
     const own = customer.mobileNumber;
     await order(page, { [friend.mobileNumber]: '٢٥٠', [own]: '10', [NO_WALLET]: '12,5' });
+    await expect(page.locator('.total')).toContainText('277.68');
+    await page.goBack();
+    await tapTwice(page, button(page, texts.transfer));
     await expect(page.locator('.total')).toContainText('277.68');
     await send(page, '9999');
     await expect(page.getByRole('alert')).toBeVisible();

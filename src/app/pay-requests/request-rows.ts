@@ -2,8 +2,7 @@ import { DetailRow } from '../pay-shared/components/rows/detail-row';
 import { CurrentRequest, TABS } from './services/requests-manager.service';
 import { MoneyRequest } from './services/requests.service';
 
-/** How the states differ, beside their words. */
-export const TONES = {
+const TONES = {
   initiated: undefined,
   cancelled: 'soft',
   rejected: 'error',

@@ -2,7 +2,7 @@ import { Component, computed, inject, input, output } from '@angular/core';
 import { formatAmount } from '@quorvin-mobile/utility';
 import { ContactsService } from '../../pay-shared/services/contacts.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
-import { stateKey, TONES } from '../request-rows';
+import { stateKey } from '../request-rows';
 import { MoneyRequest } from '../services/requests.service';
 import { shortName } from './request-names';
 
@@ -26,7 +26,6 @@ export class RequestRowComponent {
     return shortName(person?.nickName);
   });
   protected readonly stateKey = computed(() => stateKey(this.request()));
-  protected readonly tone = computed(() => TONES[this.request().transactionState]);
   protected readonly amount = computed(() => formatAmount(this.request().targetAmount));
   protected readonly time = computed(() => this.helper.getDateTime(this.request().transactionTime));
 }

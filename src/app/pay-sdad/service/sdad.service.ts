@@ -75,13 +75,18 @@ export class SdadService {
     );
   }
 
-  /** "7" for the billers of the government. */
+  /** "7" for the billers of the government: their list tells by itself that it is loading. */
   callBillersList(billerType?: '7'): Observable<Reply<{ billersList?: Biller[] }>> {
-    return this.send(`${BILLS}quorvinPay/billers`, {
-      billerStatus: 'E',
-      includeBillerDetails: 'false',
-      deviceInfo: this.shared.deviceInfo(),
-      billerType,
+    return this.xhr.call({
+      endPoint: `${BILLS}quorvinPay/billers`,
+      body: {
+        billerStatus: 'E',
+        includeBillerDetails: 'false',
+        deviceInfo: this.shared.deviceInfo(),
+        billerType,
+      },
+      movesMoney: false,
+      ...(billerType && IN_BACKGROUND),
     });
   }
 

@@ -58,10 +58,10 @@ export class QoAlertComponent {
 
   protected close(): void {
     this.host().nativeElement.close();
+    layerMoved();
   }
 
   protected end(): void {
-    layerMoved();
     this.closed.emit(this.result);
   }
 

@@ -14,13 +14,9 @@ it('shows texts and words, and tells a missing text to the developer alone', () 
   expect(log).not.toHaveBeenCalled();
   texts.use('en');
   // "Menu" is also the name of a group of texts.
-  expect(['Home.footer.menu', 'Menu', 'Shop.com', 'Home.nothing', 'TRX_NEW'].map(shown)).toEqual([
-    'Menu',
-    'Menu',
-    'Shop.com',
-    '',
-    '',
-  ]);
+  const words = ['Menu', 'Shop.com', 'MOI_TRAFFIC'];
+  expect(words.map(shown)).toEqual(words);
+  expect(['Home.footer.menu', 'Home.nothing', 'TRX_NEW'].map(shown)).toEqual(['Menu', '', '']);
   expect(log.mock.calls).toEqual([
     ['No text for', 'Home.nothing'],
     ['No text for', 'TRX_NEW'],

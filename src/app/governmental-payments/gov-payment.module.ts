@@ -1,0 +1,20 @@
+import { NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UiModule } from '@quorvin-mobile/ui';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { GovPayConfirmComponent } from './gov-payment-confirm/gov-payment-confirm.component';
+import { govPaymentRoutingModule } from './gov-payment-routing.module';
+import { govPaymentComponent } from './gov-payment/gov-payment.component';
+import { GovPreparationComponent } from './gov-preparation/gov-preparation.component';
+import { PaymentResultsComponent } from './payment-results/payment-results.component';
+
+@NgModule({
+  declarations: [
+    GovPayConfirmComponent,
+    govPaymentComponent,
+    GovPreparationComponent,
+    PaymentResultsComponent,
+  ],
+  imports: [govPaymentRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+})
+export default class govPaymentModule {}

@@ -1,0 +1,55 @@
+import type { CodeDescItem } from '@quorvin-mobile/ui';
+import { MoiFieldDescriptor, MoiFieldValue, PayOrRefund } from '../services/moi-records';
+
+/** A field on the form. A list holds the picked item, everything else a text. */
+export type MoiField = MoiFieldDescriptor & { valueChecked: string | CodeDescItem };
+
+const IDENTITY_TAGS = ['BeneficiaryId.OfficialId', 'Beneficiary.OfficialId'];
+
+/** The fields for a payment, or those for a refund, all of them empty. */
+export const emptyForm = (fields: MoiFieldDescriptor[], mode: PayOrRefund): MoiField[] =>
+  fields
+    .filter(({ requiredInPaymentOrRefund: of }) => of === mode || of === 'both')
+    .map((field) => ({ ...field, valueChecked: '' }));
+
+export const takesIdentity = ({ integrationTagName }: MoiField): boolean =>
+  IDENTITY_TAGS.includes(integrationTagName);
+
+/** A field that can't get a value holds nobody back: the bank decides. */
+export const isComplete = (fields: MoiField[]): boolean =>
+  fields.length > 0 &&
+  fields.every(
+    (field) => field.required !== true || !!field.valueChecked || !canBeFilled(field, fields),
+  );
+
+/** A list without items may still get them from the choice that it hangs on. */
+function canBeFilled({ type, lovList, parentIndex }: MoiField, fields: MoiField[]): boolean {
+  if (type !== 'listOfValue') return type === 'number' || type === 'text';
+  return !!lovList || fields.some(({ integrationTagName }) => integrationTagName === parentIndex);
+}
+
+/** The fields that hang on the choice in another one. */
+export const childrenOf = (fields: MoiField[], parent: string): MoiField[] =>
+  fields.filter(({ parentIndex }) => parentIndex === parent);
+
+/** A choice empties all that hangs on it, directly or through another field, also in a circle. */
+export function afterPick(fields: MoiField[], picked: MoiField, item: CodeDescItem): MoiField[] {
+  const seen = new Set([picked.integrationTagName]);
+  for (const tag of seen)
+    for (const child of childrenOf(fields, tag)) seen.add(child.integrationTagName);
+  return fields.map((field) => {
+    if (field === picked) return { ...field, valueChecked: item };
+    return seen.has(field.integrationTagName) ? { ...field, valueChecked: '', lovList: [] } : field;
+  });
+}
+
+/** As the bank takes them: a list without a choice has no value at all. */
+export const valuesOf = (fields: MoiField[]): MoiFieldValue[] =>
+  fields.map(({ label, integrationTagName, lOVType, valueChecked }) => ({
+    label,
+    index: integrationTagName,
+    ...(typeof valueChecked === 'object'
+      ? { value: valueChecked.code, description: valueChecked.desc }
+      : (valueChecked || !lOVType) && { value: valueChecked, description: valueChecked }),
+    isFormValid: 'false',
+  }));
