@@ -5,7 +5,8 @@ const FIRST = 2;
 
 /**
  * A long list in parts, each a `.rows-part`: hundreds of single rows would slow the browser down. The
- * first parts are in view at once, the others follow one by one.
+ * first parts are in view at once, the others follow one by one. A further page comes whole: a list that
+ * has not grown by it would ask for the next.
  */
 export function rowParts<T>(rows: Signal<T[]>): Signal<T[][]> {
   const parts = computed(() =>
@@ -13,7 +14,7 @@ export function rowParts<T>(rows: Signal<T[]>): Signal<T[][]> {
   );
   const drawn = linkedSignal<T[][], number>({
     source: parts,
-    computation: ({ length }, last) => (length && last?.value) || FIRST,
+    computation: ({ length }, last) => (last?.source.length ? length : FIRST),
   });
   afterRenderEffect(() => {
     if (drawn() < parts().length) setTimeout(() => drawn.update((count) => count + 1));
