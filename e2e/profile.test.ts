@@ -182,6 +182,7 @@ test('a wrong passcode is refused and can be corrected, also after a reload', as
   await button(page, save).click();
   await expect(page.getByText('E430043')).toBeVisible();
   await expect(page.locator('li.is-filled')).toHaveCount(8);
+  await expect(page.locator('.busy')).toHaveCount(0);
   for (let digits = 8; digits; digits--) await page.keyboard.press('Backspace');
   await page.keyboard.type('13572468');
   await page.keyboard.press('Enter');

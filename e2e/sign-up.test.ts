@@ -85,7 +85,7 @@ test('a lost connection and a stranger’s number leave the customer at the sign
 
 test('a registration whose answer is lost goes on with a new code', async ({ page, wallet }) => {
   await askForCode(page, await wallet.customer('new'), 'ar');
-  await page.keyboard.type('1234');
+  await typeCode(page, '1234');
   await expect(page.getByText(TEXTS.ar.passcode)).toBeVisible();
   const lose = async (route: Route): Promise<void> => {
     await route.fetch();
@@ -95,7 +95,7 @@ test('a registration whose answer is lost goes on with a new code', async ({ pag
   await typeDigits(page, '2468');
   await page.getByRole('button', { name: TEXTS.ar.next }).click();
   await expect(sheet(page)).toBeVisible();
-  await page.keyboard.type('1234');
+  await typeCode(page, '1234');
   await expect(page.getByText(TEXTS.ar.login)).toBeVisible();
   await typeDigits(page, '2468');
   await expect.poll(() => loggedIn(page)).toBe('true');
