@@ -7,7 +7,7 @@ import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
 import { BACKEND_URL, eventually, provideFrame, RecordingHost, startIn } from '../testing/frame';
 import { Reply, ReplyStatus } from './pay-xhr-response.status';
-import { CallOptions, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
+import { CallOptions, IN_BACKGROUND, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
 
 type Failure = HttpErrorResponse | UnconfirmedPayment;
 type Outcome = { replies: Reply[]; failure?: Failure; ended: boolean };
@@ -223,17 +223,21 @@ it('a session ends once, however many requests are refused, and late answers cha
   expect(outcomes.slice(1)).toEqual(Array(8).fill({ replies: [], ended: true }));
 });
 
-it('holds nobody for more than a minute where a lost answer matters', async () => {
+it('holds nobody for more than a minute', async () => {
   vi.useFakeTimers();
   const payment = call({ movesMoney: true });
   const order = call({ whenLost: 'Sdad.unconfirmed' });
-  const other = call();
+  const preparation = call();
+  const other = call(IN_BACKGROUND);
   await vi.advanceTimersByTimeAsync(59_999);
   expect(host.told).toEqual([]);
+  expect(visible()).toBe(true);
   await vi.advanceTimersByTimeAsync(1);
   expect(payment.failure).toBeInstanceOf(UnconfirmedPayment);
   expect(order.failure).toBeInstanceOf(UnconfirmedPayment);
-  expect(host.told).toEqual([UNCONFIRMED, 'dialog: Unconfirmed']);
+  expect(preparation.failure).toBeInstanceOf(HttpErrorResponse);
+  expect(host.told).toEqual([UNCONFIRMED, 'dialog: Unconfirmed', `error: ${GENERAL}`]);
+  expect(visible()).toBe(false);
   expect(other).toEqual({ replies: [], ended: false });
   vi.useRealTimers();
 });

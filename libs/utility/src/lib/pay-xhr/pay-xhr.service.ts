@@ -142,7 +142,8 @@ export class PayXhrService {
   }
 
   private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {
-    const { endPoint = '', body, baseURL, lang, authToken, movesMoney, whenLost } = options;
+    const { endPoint = '', body, baseURL, lang, authToken } = options;
+    const { movesMoney, whenLost, spinEnabled = true } = options;
     const method = options.method || 'POST';
     // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
     const key = method === 'GET' ? '' : newKey();
@@ -154,7 +155,7 @@ export class PayXhrService {
     return this.http
       .request<Reply<T>>(method, this.getRequestURL(endPoint, baseURL), requestOptions)
       .pipe(
-        movesMoney || whenLost ? timeout(patience) : identity,
+        movesMoney || whenLost || spinEnabled ? timeout(patience) : identity,
         // A screen that gives up cancels its request. The end of the session does not: the bank hears of a logout.
         takeUntil(givenUp),
         share({ resetOnRefCountZero: false }),
