@@ -145,22 +145,27 @@ for (const language of LANGUAGES) {
 }
 
 test('thirty requests come page by page, and can be narrowed down', async ({ page, wallet }) => {
-  const walletNumber = '9660000001';
+  const walletNumber = '96600000001';
   const first = { firstName: 'Layan', mobileNumber: '0500000001', passcode: '1357', walletNumber };
   await logIn(page, first as Customer, 'en');
   await wallet.goWrong({ path: 'offset=13', do: 'slow', delay: 1500, walletNumber });
   await wallet.goWrong({ path: 'offset=25', do: 'fail', walletNumber });
   await page.goto('/requests');
-  await expect(async () => {
-    await page.locator('.screen-body').evaluate((body) => body.scrollBy(0, 400));
-    expect(new Set(await row(page).allTextContents()).size).toBe(30);
-  }).toPass();
+  const scrollTo = (rows: number) =>
+    expect(async () => {
+      await page.locator('.screen-body').evaluate((body) => body.scrollBy(0, 400));
+      expect(new Set(await row(page).allTextContents()).size).toBe(rows);
+    }).toPass();
+  await scrollTo(24);
+  await expect(page.getByText('The requests could not be loaded')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await scrollTo(30);
 
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('radio', { name: 'Rejected' }).check();
   await page.getByRole('button', { name: 'Name' }).click();
   await page.getByText('Yousef Alharbi').click();
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByRole('button', { name: 'Apply' }).dblclick();
   await expect(row(page)).toHaveCount(1);
   await page.locator('.chip', { hasText: 'Rejected' }).click();
   await expect(row(page)).toHaveCount(3);
