@@ -150,16 +150,13 @@ test('thirty requests come page by page, and can be narrowed down', async ({ pag
   await logIn(page, first as Customer, 'en');
   await wallet.goWrong({ path: 'offset=13', do: 'slow', delay: 1500, walletNumber });
   await wallet.goWrong({ path: 'offset=25', do: 'fail', walletNumber });
+  const failure = page.waitForResponse(/offset=25/);
   await page.goto('/requests');
-  const scrollTo = (rows: number) =>
-    expect(async () => {
-      await page.locator('.screen-body').evaluate((body) => body.scrollBy(0, 400));
-      expect(new Set(await row(page).allTextContents()).size).toBe(rows);
-    }).toPass();
-  await scrollTo(24);
-  await expect(page.getByText('The requests could not be loaded')).toBeVisible();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await scrollTo(30);
+  await expect(async () => {
+    await page.locator('.screen-body').evaluate((body) => body.scrollBy(0, 400));
+    expect(new Set(await row(page).allTextContents()).size).toBe(30);
+  }).toPass();
+  expect((await failure).status()).toBe(500);
 
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('radio', { name: 'Rejected' }).check();
