@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
-import { choosePersons, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  balance,
+  choosePersons,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -41,7 +49,6 @@ const TEXTS = {
 
 const row = (page: Page, ...texts: string[]) =>
   texts.reduce((rows, hasText) => rows.filter({ hasText }), page.locator('orva-request-row'));
-const balance = (page: Page) => page.locator('orva-balance .amount-main');
 
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];
@@ -62,15 +69,6 @@ for (const language of LANGUAGES) {
     await row(own.page, amount, texts.pending).click();
   }
 
-  /** What has been paid is offered by no step in the history, and has left the wallet once. */
-  async function expectNoWayBack(page: Page): Promise<void> {
-    for (const step of ['goBack', 'goBack', 'goForward', 'goForward'] as const) {
-      await page[step]();
-      await expect(page).toHaveURL('/home/home');
-      await expect(balance(page)).toContainText('8,000.75');
-    }
-  }
-
   test(`${language}: a request is paid once`, async ({ browser, page, wallet }) => {
     const own = { page, customer: await wallet.customer() };
     const friend = { page: await browser.newPage(), customer: await wallet.customer() };
@@ -79,7 +77,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.confirm).dblclick();
     await expect(page.locator('.outcome')).toContainText(texts.isPaid);
     await expect(page.getByText(texts.reference)).toBeVisible();
-    await expectNoWayBack(page);
+    await expectNoWayBack(page, '8,000.75');
 
     await friend.page.goto('/requests');
     await button(friend.page, texts.outgoing).click();
@@ -103,7 +101,7 @@ for (const language of LANGUAGES) {
     const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     await told.getByRole('button').click();
     await expect(page).toHaveURL('/home/all-trxs');
-    await expectNoWayBack(page);
+    await expectNoWayBack(page, '8,000.75');
   });
 
   test(`${language}: a request is rejected after a question, unless the bank refuses`, async ({

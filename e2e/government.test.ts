@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -55,15 +55,6 @@ for (const language of LANGUAGES) {
     await expect(list).toBeHidden();
   }
 
-  /** Steps in the history lead to no button that would send the same again. */
-  async function expectNoWayBack(page: Page, left: string): Promise<void> {
-    for (const step of ['goBack', 'goBack', 'goBack', 'goForward', 'goForward'] as const) {
-      await page[step]();
-      await expect(page).toHaveURL('/home/home');
-      await expect(page.locator('orva-balance .amount-main')).toContainText(left);
-    }
-  }
-
   test(`${language}: a fee is paid once, and for what was chosen`, async ({ page, wallet }) => {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
@@ -93,9 +84,10 @@ for (const language of LANGUAGES) {
     await expect(page.locator('.outcome')).toBeVisible();
     await page.getByRole('button', { name: texts.next }).click();
     await expect(page).toHaveURL('/governmental-payments');
-    for (const screen of ['/gov-preparation', '', '/payment-results']) {
+    // The form, the billers in place of the confirmation, and the receipt.
+    for (const part of ['pay-tabs', 'qo-search', '.outcome']) {
       await page.goForward();
-      await expect(page).toHaveURL(`/governmental-payments${screen}`);
+      await expect(page.locator(part)).toBeVisible();
     }
     await expectNoWayBack(page, '7,016.25');
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -64,7 +64,6 @@ const TEXTS = {
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
-const balance = (page: Page) => page.locator('orva-balance .amount-main');
 
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];
@@ -119,11 +118,7 @@ for (const language of LANGUAGES) {
     await latest.nth(1).click();
     await expect(page.locator('dl > div', { hasText: texts.fees })).toContainText('4.50');
     await page.goBack();
-    for (const step of ['goBack', 'goBack', 'goBack', 'goForward', 'goForward'] as const) {
-      await page[step]();
-      await expect(page).toHaveURL('/home/home');
-      await expect(balance(page)).toContainText('7,891.43');
-    }
+    await expectNoWayBack(page, '7,891.43');
   });
 
   test(`${language}: an account is added, named anew and removed`, async ({ page, wallet }) => {

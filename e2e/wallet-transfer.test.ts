@@ -1,5 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
-import { choosePersons, expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  balance,
+  choosePersons,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -34,8 +43,6 @@ async function tapTwice(page: Page, element: Locator): Promise<void> {
   }
 }
 
-const balance = (page: Page) => page.locator('orva-balance .amount-main');
-
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];
   const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -54,15 +61,6 @@ for (const language of LANGUAGES) {
   async function send(page: Page, code = '1234'): Promise<void> {
     await button(page, texts.send).dblclick();
     await typeCode(page, code);
-  }
-
-  /** What has been sent is offered by no step in the history, and has left the wallet once. */
-  async function expectNoWayBack(page: Page, left: string): Promise<void> {
-    for (const step of ['goBack', 'goBack', 'goBack', 'goForward', 'goForward'] as const) {
-      await page[step]();
-      await expect(page).toHaveURL('/home/home');
-      await expect(balance(page)).toContainText(left);
-    }
   }
 
   test(`${language}: each person gets the money once, or the customer knows`, async ({

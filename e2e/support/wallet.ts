@@ -1,4 +1,4 @@
-import { expect, test as base, type Page, type Route } from '@playwright/test';
+import { expect, test as base, type Locator, type Page, type Route } from '@playwright/test';
 import type { Customer } from '../../backend/bank/customer.ts';
 import type { State } from '../../backend/bank/customers.ts';
 import type { Switch } from '../../backend/bank/switches.ts';
@@ -105,4 +105,16 @@ export async function logIn(page: Page, customer: Customer, language?: Language)
   await openLogin(page, customer, language);
   await typeDigits(page, customer.passcode);
   await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
+}
+
+/** What the customer can spend, on the dashboard. */
+export const balance = (page: Page): Locator => page.locator('orva-balance .amount-main');
+
+/** What has been sent is offered by no step in the history, and has left the wallet once. */
+export async function expectNoWayBack(page: Page, left: string): Promise<void> {
+  for (const step of ['goBack', 'goBack', 'goBack', 'goForward', 'goForward'] as const) {
+    await page[step]();
+    await expect(page).toHaveURL('/home/home');
+    await expect(balance(page)).toContainText(left);
+  }
 }
