@@ -246,6 +246,16 @@ it('saves the account that the bank has checked, and leads to its activation', a
   expect(TestBed.inject(Router).url).toBe('/beneficiary-activation/beneficiary-activation-options');
 });
 
+it('shows the saved accounts when the answer to an addition is lost', async () => {
+  service.goToConfirm('adding', REEM);
+  await harness.fixture.whenStable();
+  button().click();
+  (await asked(BENEFICIARIES + 'local')).error(new ProgressEvent('error'));
+  await eventually(() => expect(TestBed.inject(Router).url).toBe('/local-transfer'));
+  await harness.navigateByUrl(FLOW + 'confirm');
+  expect(TestBed.inject(Router).url).toBe('/local-transfer');
+});
+
 it.each(['send', 'edit', 'delete', 'confirm', 'results'])(
   'opens the list in place of "%s" without its data',
   async (screen) => {

@@ -52,7 +52,10 @@ export class DeleteBeneficiaryComponent {
     this.messages
       .askBefore(removalOf(this.benef), () => this.service.deleteLocalBeneficiary(beneficiaryCode))
       .subscribe(() => {
-        if (!this.destroyed.destroyed) this.location.back();
+        if (this.destroyed.destroyed) return;
+        // The edit screen may stand behind this page.
+        this.service.forgetOrder();
+        this.location.back();
       });
   }
 }

@@ -10,7 +10,9 @@ import {
   payload,
   PayXhrService,
   Reply,
+  RouteService,
   succeeded,
+  UnconfirmedPayment,
 } from '@quorvin-mobile/utility';
 import { forkJoin, map, Observable } from 'rxjs';
 import type {
@@ -70,6 +72,9 @@ export type LocalReceipt = {
 };
 
 const BENEFICIARIES = 'transfer-management/v1/quorvin-pay/beneficiaries/';
+const LIST = address(PAGES.LOCAL_TRANSFER);
+const CONFIRMATION = address(PAGES.LOCAL_TRANSFER, PAGES.LOCAL_TRANSFER_CONFIRM);
+const UNCONFIRMED = 'International_transfers.Beneficiaries_transactions.unconfirmed';
 const PURPOSES = { lovType: '184', lovCode2: 'W' };
 
 /** Money for accounts at Saudi banks. */
@@ -80,6 +85,7 @@ export class LocalTransferService {
   private readonly shared = inject(PaySharedDataService);
   private readonly helper = inject(PayHelperService);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly transfers = inject(PayInternationalTransfersService);
   private readonly once = oneAtATime();
 
@@ -127,6 +133,7 @@ export class LocalTransferService {
       method: 'DELETE',
       endPoint: BENEFICIARIES + endpoint`${beneficiaryCode}`,
       movesMoney: false,
+      whenLost: UNCONFIRMED,
     });
   }
 
@@ -140,13 +147,17 @@ export class LocalTransferService {
     );
   }
 
-  /** Saves the account that the customer sees. Whoever has left the confirmation learns of it all the same. */
+  /**
+   * Saves the account that the customer sees. Whoever has left the confirmation learns of it all the same.
+   * When the answer is lost, the list shows whether the account is saved.
+   */
   addLocalBeneficiary(benef: LocalOrder): void {
     const request = this.once(() =>
       this.xhr.call<{ beneficiaryCode?: string }>({
         endPoint: `${BENEFICIARIES}local`,
         body: benef,
         movesMoney: false,
+        whenLost: UNCONFIRMED,
       }),
     );
     request.subscribe({
@@ -155,7 +166,11 @@ export class LocalTransferService {
         this.transfers.localBenefObj.set(reply.response);
         void this.router.navigateByUrl(this.finish({ kind: 'adding', benef }));
       },
-      error: () => undefined,
+      error: (failure) => {
+        if (!(failure instanceof UnconfirmedPayment)) return;
+        this.forgetOrder();
+        if (this.router.url === CONFIRMATION) this.route.returnTo(LIST);
+      },
     });
   }
 
@@ -222,7 +237,7 @@ export class LocalTransferService {
   goToConfirm(kind: LocalOrderKind, benef: LocalOrder): void {
     this.currentBenef.set(benef);
     this.confirmationPageType.set(kind);
-    void this.router.navigateByUrl(address(PAGES.LOCAL_TRANSFER, PAGES.LOCAL_TRANSFER_CONFIRM));
+    void this.router.navigateByUrl(CONFIRMATION);
   }
 
   /** Nothing is to be confirmed any more. */

@@ -12,6 +12,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { toEnglishDigitsOnly } from '@quorvin-mobile/utility';
+import { tap } from 'rxjs';
 import { CustomerMessages } from '../../services/customer-messages.service';
 import { BeneficiaryKind, nobodySaved, SavedBeneficiary, Step } from './saved-beneficiary';
 
@@ -88,14 +89,14 @@ export class BeneficiariesComponent<T extends SavedBeneficiary> {
     const { question, remove } = this.kind();
     const list = this.list();
     const { beneficiaryCode: removed } = selected;
-    this.messages
-      .askBefore(question(selected), () => remove(removed))
-      .subscribe(() => {
-        this.narrow('');
-        list.update((saved) => saved.filter(({ beneficiaryCode }) => beneficiaryCode !== removed));
-        list.reload();
-        this.messages.tell('success', 'International_transfers.Beneficiaries_transactions.deleted');
-      });
+    // Only the bank's list shows what a lost answer has said.
+    const request = () => remove(removed).pipe(tap({ error: () => list.reload() }));
+    this.messages.askBefore(question(selected), request).subscribe(() => {
+      this.narrow('');
+      list.update((saved) => saved.filter(({ beneficiaryCode }) => beneficiaryCode !== removed));
+      list.reload();
+      this.messages.tell('success', 'International_transfers.Beneficiaries_transactions.deleted');
+    });
   }
 
   private search(): T[] {
