@@ -96,7 +96,12 @@ export class HyperPayAddBalanceService {
 
   deleteSavedCard(registrationId: string): Observable<Reply> {
     const card = endpoint`topup-cards/${registrationId}`;
-    return this.xhr.call({ method: 'DELETE', endPoint: this.wallet() + card, movesMoney: false });
+    return this.xhr.call({
+      method: 'DELETE',
+      endPoint: this.wallet() + card,
+      whenLost: 'Hyper-Pay.unconfirmed',
+      movesMoney: false,
+    });
   }
 
   getFees(amount: number, cardBrand: string): Observable<Reply<TopUpFeeQuote>> {

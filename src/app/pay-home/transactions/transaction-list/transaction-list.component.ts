@@ -10,6 +10,7 @@ import {
   Page,
   PagedList,
 } from '../../../pay-shared/components/paged-list/paged-list';
+import { rowParts } from '../../../pay-shared/components/paged-list/row-parts';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { PayTrxsService, TransactionReply } from '../../services/pay-trxs.service';
@@ -17,7 +18,6 @@ import { newestFirst, TransactionRecord } from '../../services/transaction-recor
 import { TransactionRowComponent } from '../transaction-row/transaction-row.component';
 
 const PAGE = 50;
-const PART = 25;
 const CARD_TYPES = new Set([
   'PAY_VCARD',
   'PAY_VCARD_ECOM',
@@ -41,7 +41,7 @@ const CARD_TYPES = new Set([
   selector: 'orva-pay-transaction',
   imports: [ListFaceComponent, PaySharedModule, TransactionRowComponent],
   templateUrl: './transaction-list.component.html',
-  styleUrl: './transaction-list.component.scss',
+  styles: 'pay-filter-btn { border-block-end: 1px solid var(--line); }',
 })
 export class TransactionListComponent {
   private readonly trxs = inject(PayTrxsService);
@@ -60,12 +60,7 @@ export class TransactionListComponent {
   private readonly trxList = computed(() =>
     this.fromCards ? this.list.rows() : newestFirst(this.list.rows()),
   );
-  /** The browser passes over whole parts that are out of view: thousands of single rows would slow it down. */
-  protected readonly parts = computed(() =>
-    this.trxList().flatMap((_, index, all) =>
-      index % PART ? [] : [all.slice(index, index + PART)],
-    ),
-  );
+  protected readonly parts = rowParts(this.trxList);
 
   constructor() {
     this.list.restart();
