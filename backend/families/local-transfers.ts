@@ -70,12 +70,13 @@ function quote(amount: unknown, bankCode: unknown): Quote {
 }
 
 /** What the order comes to, if it is what has been quoted. */
-function bookingOf({ customer, body }: Call): Booking {
+function bookingOf({ customer, body, language }: Call): Booking {
   const { amount, bankCode, transferPurpose } = body;
   const receiver = beneficiariesOf(customer, 'local').find(
     ({ beneficiaryCode }) => beneficiaryCode === body['beneficiaryCode'],
   );
   const bank = receiver?.beneficiaryBankDetail;
+  const purpose = TRANSFER_PURPOSES.find(({ code }) => code === transferPurpose);
   const { feeAmount, vatAmount, bankFeeAmount, bankVatAmount, transferNetwork } = quote(
     amount,
     bankCode,
@@ -92,11 +93,12 @@ function bookingOf({ customer, body }: Call): Booking {
     receiver?.beneficiaryStatus !== 'active' ||
     !bank ||
     bank.bankCode !== bankCode ||
-    !TRANSFER_PURPOSES.some(({ code }) => code === transferPurpose)
+    !purpose
   )
     throw new Refusal(CODES.invalidData);
   return {
     transactionRequestType: `COUT_${transferNetwork}`,
+    transactionRequestTypeDesc: purpose[language],
     transactionType: 'DR',
     amount,
     fees: new Big(feeAmount).plus(bankFeeAmount).toFixed(2),

@@ -23,6 +23,7 @@ export const rootRoutes = [
     { path: PAGES.SPLIT_BILL, loadChildren: () => import('./split-bill/split-bill.module') },
     { path: PAGES.LOCAL_TRANSFER, loadChildren: () => import('./pay-local-transfer/pay-local-transfer.module') },
     { path: PAGES.REQUESTS, loadChildren: () => import('./pay-requests/pay-requests.module') },
+    { path: PAGES.BENEFICIARY_ACTIVATION, loadChildren: () => import('./pay-beneficiary-activation/pay-beneficiary-activation.module') },
     { path: PAGES.GOVERNMENTAL_PAYMENTS, loadChildren: () => import('./governmental-payments/gov-payment.module') },
     { path: PAGES.SDAD, loadChildren: () => import('./pay-sdad/pay-sdad.module') },
     { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },

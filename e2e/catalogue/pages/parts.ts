@@ -19,6 +19,7 @@ import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/se
     <div class="screen-inset">
       <pay-filter-btn [filters]="filters" (filtersChanged)="tell($event)" />
       <output>{{ told() }}</output>
+      <pay-chips title="Sdad.FilterByPaymentStatus" [chips]="chips" [(chosen)]="chosen" />
       <button class="button" type="button" (click)="flags.showUserUnderReview.set(true)">
         under review
       </button>
@@ -46,6 +47,11 @@ import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/se
 export class PartsPage {
   protected readonly flags = inject(UserInformationDisclaimerService);
   protected readonly told = signal('');
+  protected readonly chips = ['مدفوعة', 'مدفوعة جزئياً', 'Unpaid'].map((label, index) => ({
+    value: `${index}`,
+    label,
+  }));
+  protected readonly chosen = signal<string | undefined>('1');
   protected readonly none: ActiveFilters = {};
   protected readonly filters: ActiveFilters = {
     'from-date': { translate: 'من', value: '01-02-2026' },

@@ -7,6 +7,7 @@ export * from './lib/crc.service';
 export * from './lib/customer-session';
 export * from './lib/device.service';
 export * from './lib/digits';
+export * from './lib/ever-true';
 export * from './lib/modules/translation/helpers/injection-token.helper';
 export * from './lib/modules/translation/helpers/loader.helper';
 export * from './lib/modules/translation/helpers/missing-text.helper';

@@ -1,4 +1,5 @@
 import { afterNextRender, Component, inject, signal } from '@angular/core';
+import { everTrue } from '@quorvin-mobile/utility';
 import { PayHelperService } from '../pay-shared/services/helper.service';
 import { UserInformationDisclaimerService } from '../pay-shared/services/user-information-disclaimer.service';
 import { DashboardStartService } from './services/dashboard-start.service';
@@ -17,6 +18,7 @@ export class PayHomeComponent {
   protected readonly tiles = inject(ServiceTilesService);
   protected readonly offersList = inject(PayOffersService).homeOffers;
   protected readonly addBalance = signal(false);
+  protected readonly isSheetBuilt = everTrue(this.addBalance);
   protected readonly transferElements = TILES;
   protected readonly gift = GIFT;
 

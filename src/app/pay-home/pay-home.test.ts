@@ -50,17 +50,17 @@ function answer(path: string, status: object, response?: object): void {
   TestBed.tick();
 }
 
-it('sends everything at once, in the order in which the bank expects it', async () => {
+it('sends everything at once, and asks for the balance first', async () => {
   localStorage.setItem('requestId', 'check-out 7');
   await harness.navigateByUrl('/home');
   const sent = network.match(() => true).map(({ request }) => request.urlWithParams);
   expect(sent.map((url) => url.replace(BACKEND_URL, ''))).toEqual([
+    DETAILS,
     'market/v1/qp-vouchers/is-active',
     'core-management/v1/wallet/9660000001/update',
     THEME,
     CARDS,
     'core-management/v1/9660000001/offers?home=true',
-    DETAILS,
     'cards-management/v1/9660000001/credit-topup/check-out%207/status',
     'cards-management/v1/9660000001/bevola-topup/is-active',
     LIMITS,

@@ -7,6 +7,8 @@ import { AddLocalBeneficiaryferComponent } from './add-beneficiary/add-beneficia
 import { DeleteBeneficiaryComponent } from './delete-beneficiary/delete-beneficiary.component';
 import { EditLocalBeneficiaryferComponent } from './edit-beneficiary/edit-beneficiary.component';
 import { ListLocalBeneficiariesComponent } from './list-beneficiaries/list-local-beneficiaries.component';
+import { LocalTrxDetailsComponent } from './local-transaction-details/local-trx-details.component';
+import { LocalTransactionFilterComponent } from './local-transaction-filter/local-transaction-filter.component';
 import { LocalTransferConfirmComponent } from './local-transfer-confirm/local-transfer-confirm.component';
 import { LocalTransferResultsComponent } from './local-transfer-results/local-transfer-results.component';
 import { SendToLocalBeneficiaryferComponent } from './send-to-beneficiary/send-to-beneficiary.component';
@@ -45,6 +47,19 @@ const saved = [needs(() => inject(LocalTransferService).currentBenef().beneficia
         path: PAGES.LOCAL_TRANSFER_RESULTS,
         component: LocalTransferResultsComponent,
         canActivate: [needs(() => inject(LocalTransferService).receipt(), LIST)],
+      },
+      {
+        path: PAGES.LOCAL_TRANSACTIONS,
+        redirectTo: () => {
+          inject(LocalTransferService).isTrxTab.set(true);
+          return LIST;
+        },
+      },
+      { path: PAGES.LOCAL_TRANSFER_FILTER, component: LocalTransactionFilterComponent },
+      {
+        path: PAGES.LOCAL_TRANSACTIONS_DETAILS,
+        component: LocalTrxDetailsComponent,
+        canActivate: [needs(() => inject(LocalTransferService).localTrxObj(), LIST)],
       },
     ]),
   ],

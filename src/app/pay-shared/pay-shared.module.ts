@@ -3,8 +3,10 @@ import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-bal
 import { BalanceComponent } from './components/balance/balance.component';
 import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
+import { CallCentreComponent } from './components/call-centre/call-centre.component';
 import { ChipsComponent } from './components/chips/chips.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
+import { FilterFootComponent } from './components/filter-foot/filter-foot.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
 import { HeaderComponent } from './components/header/header.component';
 import { LanguageSheetComponent } from './components/language-sheet/language-sheet.component';
@@ -15,6 +17,7 @@ import { PasscodeBoxesComponent } from './components/passcode-boxes/passcode-box
 import { PersonsFormComponent } from './components/persons-form/persons-form.component';
 import { PersonChoiceComponent } from './components/person/person-choice.component';
 import { PaySummaryCardComponent } from './components/pay-summary-card/pay-summary-card.component';
+import { PastTransferComponent } from './components/past-transfer/past-transfer.component';
 import { PeriodComponent } from './components/period/period.component';
 import { ReceiptComponent } from './components/receipt/receipt.component';
 import { RowsComponent } from './components/rows/rows.component';
@@ -35,8 +38,10 @@ const PARTS = [
   TabsComponent,
   TermsComponent,
   FilterBtnComponent,
+  FilterFootComponent,
   UserInformationDisclaimerComponent,
   BevolaCardComponent,
+  CallCentreComponent,
   LimitProgressBarComponent,
   PaySummaryCardComponent,
   RowsComponent,
@@ -45,6 +50,7 @@ const PARTS = [
   OtpSheetComponent,
   PagedListDirective,
   PasscodeBoxesComponent,
+  PastTransferComponent,
   PeriodComponent,
   PersonChoiceComponent,
   PersonsFormComponent,

@@ -2,6 +2,7 @@ import { inject, NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { HomeService } from '../pay-home/services/home.service';
+import { AvatarComponent } from '../pay-shared/components/avatar/avatar.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BiometricSettingComponent } from './biometric-setting/biometric-setting.component';
 import { EditProfileImageComponent } from './edit-profile-image/edit-profile-image.component';
@@ -16,7 +17,7 @@ import { UserProfileComponent } from './user-profile/user-profile.component';
     ResetPasscodeComponent,
     UserProfileComponent,
   ],
-  imports: [UserProfileRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [AvatarComponent, UserProfileRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
 export default class UserProfileModule {
   constructor() {

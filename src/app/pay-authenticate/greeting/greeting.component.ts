@@ -1,7 +1,8 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
+import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
+import { RouteService } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { storedText } from '../../pay-shared/services/stored-text';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -9,7 +10,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 /** The bar of the login and its menu: it greets whoever logged in last on this phone. */
 @Component({
   selector: 'pay-greeting',
-  imports: [IconComponent, RouterLink, SymbolDirective, TranslatePipe],
+  imports: [IconButtonComponent, IconComponent, RouterLink, SymbolDirective, TranslatePipe],
   template: `
     <header class="header">
       @if (leadsTo() === 'menu') {
@@ -17,9 +18,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
           <qo-icon name="menu" />
         </a>
       } @else {
-        <a class="icon-button" [routerLink]="login" [attr.aria-label]="'Header.back' | translate">
-          <qo-icon name="back" />
-        </a>
+        <button qoIcon="back" aria-label="Header.back" (click)="route.returnTo(login)"></button>
       }
       <p>
         {{ 'Login.welcome' | translate }} <bdi>{{ userName }}</bdi>
@@ -48,6 +47,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
   `,
 })
 export class GreetingComponent {
+  protected readonly route = inject(RouteService);
   readonly leadsTo = input.required<'menu' | 'login'>();
   protected readonly menu = address(PAGES.AUTHENTICATE, PAGES.SIDE_MENU);
   protected readonly login = address(PAGES.AUTHENTICATE, PAGES.LOGIN);

@@ -1,16 +1,27 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { CustomerSession } from '@quorvin-mobile/utility';
+import { CustomerSession, PayXhrService, Reply } from '@quorvin-mobile/utility';
+import { Observable } from 'rxjs';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** Empty for a beneficiary abroad. */
 export type ActivationBenType = 'localBenActivation' | '';
 
+export type BeneficiaryActivationRequest = {
+  beneficiaryCode: string;
+  /** The bank calls the customer back. */
+  activationMethod: 'CB';
+};
+
+export const ACTIVATION_OPTIONS = 'beneficiary-activation-options';
+export const ACTIVATION_PAGE = 'beneficiary-activation-page';
+
 /** New beneficiaries can be paid after a telephone call with the customer. */
 @Service()
 export class PayBeneficiaryActivationService {
   private readonly session = inject(CustomerSession);
+  private readonly xhr = inject(PayXhrService);
   private readonly router = inject(Router);
   private readonly transfers = inject(PayInternationalTransfersService);
 
@@ -21,8 +32,20 @@ export class PayBeneficiaryActivationService {
   activate(beneficiaryCode: string, activationBenType: ActivationBenType): void {
     this.transfers.addedBeneficiaryCode.set(beneficiaryCode);
     this.activationBenType.set(activationBenType);
-    void this.router.navigateByUrl(
-      address(PAGES.BENEFICIARY_ACTIVATION, 'beneficiary-activation-options'),
-    );
+    void this.router.navigateByUrl(address(PAGES.BENEFICIARY_ACTIVATION, ACTIVATION_OPTIONS));
+  }
+
+  /** Asks the bank to call the customer. */
+  processTheCall(): Observable<Reply> {
+    const body: BeneficiaryActivationRequest = {
+      beneficiaryCode: this.transfers.addedBeneficiaryCode(),
+      activationMethod: 'CB',
+    };
+    return this.xhr.call({
+      method: 'PUT',
+      endPoint: 'transfer-management/v1/quorvin-pay/beneficiaries/activation/mark',
+      body,
+      movesMoney: false,
+    });
   }
 }

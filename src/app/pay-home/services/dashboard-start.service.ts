@@ -36,6 +36,8 @@ export class DashboardStartService {
   private readonly picker = inject(PayContactsListService);
 
   open(): void {
+    // First: a browser asks only a few questions at a time, and the balance is what the customer looks for.
+    this.home.getWalletDetailsData(true);
     this.market.checkMarketPlace();
     this.profile.UpdateLanguage(IN_BACKGROUND).subscribe({ error: () => undefined });
     registerForPush(environment).catch(this.log);
@@ -44,7 +46,6 @@ export class DashboardStartService {
     this.shared.showFooter.set(false);
     this.getSavedCards();
     this.offers.refreshHomeOffers();
-    this.home.getWalletDetailsData(true);
     this.checkAddBalanceStatus();
     this.points.checkBevola();
     this.picker.beneficiaries.set([]);

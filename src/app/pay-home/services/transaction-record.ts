@@ -1,3 +1,5 @@
+import { Amount, formatAmount, readAmount, sum } from '@quorvin-mobile/utility';
+
 /** One past transaction, with the bank's member names. Any of them may be missing. */
 export type TransactionRecord = {
   transactionRequestType?: string;
@@ -60,6 +62,33 @@ export const isReceivedGift = ({
   transactionType,
 }: TransactionRecord): boolean =>
   transactionRequestType === 'COUT_GIFT' && transactionType === 'CR';
+
+/** Names the colour, and turns the arrow. */
+export const directionOf = ({ transactionType }: TransactionRecord): 'is-out' | 'is-in' =>
+  transactionType === 'DR' ? 'is-out' : 'is-in';
+
+/** With its sign and colour. An amount below zero is none: the direction alone gives the sign. */
+export function signedAmountOf(
+  record: TransactionRecord,
+): { text: string; look: string } | undefined {
+  const amount = readAmount(record.amount);
+  if (!amount || amount.lt(0)) return undefined;
+  if (amount.eq(0)) return { text: formatAmount(amount), look: '' };
+  const look = directionOf(record);
+  return { text: (look === 'is-out' ? '-' : '+') + formatAmount(amount), look };
+}
+
+/** The wallet's part with the bank's, if there is one; nothing when a part is no amount. */
+export function chargesOf(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
+  const { feesAmount, vatAmount, bankFeesAmount, bankVatAmount } = record;
+  const hasBankPart = !!bankFeesAmount && !!bankVatAmount;
+  const total = (...parts: (Amount | undefined)[]): Amount | undefined =>
+    parts.every((part) => readAmount(part)) ? sum(parts) : undefined;
+  return {
+    fees: hasBankPart ? total(feesAmount, bankFeesAmount) : total(feesAmount),
+    vat: hasBankPart ? total(vatAmount, bankVatAmount) : total(vatAmount),
+  };
+}
 
 /** Records without a date come last. */
 export function newestFirst(records: TransactionRecord[]): TransactionRecord[] {

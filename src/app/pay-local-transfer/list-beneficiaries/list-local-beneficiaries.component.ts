@@ -1,12 +1,18 @@
-import { Component, effect, inject } from '@angular/core';
+import { Component, computed, effect, inject, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { PayBeneficiaryActivationService } from '../../pay-beneficiary-activation/services/pay-beneficiary-activation.service';
-import { BeneficiaryKind } from '../../pay-shared/components/beneficiaries/saved-beneficiary';
+import {
+  BeneficiaryKind,
+  nobodySaved,
+} from '../../pay-shared/components/beneficiaries/saved-beneficiary';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { LocalBeneficiary, LocalTransferService } from '../services/local-transfer.service';
 import { removalOf } from './removal-question';
+
+const BENEFICIARIES = 'International_transfers.Beneficiaries_transactions.Send_to_beneficiary';
+const HISTORY = 'International_transfers.Beneficiaries_transactions.Previous_transactions';
 
 /** The accounts at Saudi banks that the customer can send money to. */
 @Component({
@@ -40,9 +46,15 @@ export class ListLocalBeneficiariesComponent {
     remove: (code) => this.service.deleteLocalBeneficiary(code),
     beginsWithButton: true,
   };
+  protected readonly tabsNames = [BENEFICIARIES, HISTORY];
+  protected readonly activeTab = signal(this.service.isTrxTab() ? HISTORY : BENEFICIARIES);
+  /** Whoever has nobody to send to has no history here. */
+  protected readonly hasTabs = computed(() => !nobodySaved(this.list));
+  protected readonly showsHistory = computed(() => this.hasTabs() && this.activeTab() === HISTORY);
 
   constructor() {
     this.service.forgetOrder();
+    this.service.isTrxTab.set(false);
     inject(PayHelperService).askAfterSuccess();
     effect(() => {
       const saved = this.list.hasValue() ? this.list.value() : [];

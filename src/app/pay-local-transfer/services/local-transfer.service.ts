@@ -71,6 +71,9 @@ export type LocalReceipt = {
   time: string;
 };
 
+/** Of past transfers: to an account at the bank itself, at once, and by the next day. */
+export const TRANSFER_TYPES = ['COUT_QUORVIN', 'COUT_IPS', 'COUT_SARIE'];
+
 const BENEFICIARIES = 'transfer-management/v1/quorvin-pay/beneficiaries/';
 const LIST = address(PAGES.LOCAL_TRANSFER);
 const CONFIRMATION = address(PAGES.LOCAL_TRANSFER, PAGES.LOCAL_TRANSFER_CONFIRM);

@@ -1,10 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
-import { environment } from '../../../environments/environment';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayContactUsServices } from '../services/pay-contact-us.service';
-
-const { CALL_CENTRE: numberInside, CALL_CENTRE_ABROAD: numberOutside } = environment;
 
 /** The call centre, and the questions that customers ask most. */
 @Component({
@@ -18,13 +15,5 @@ export class ContactUsComponent {
 
   protected readonly menu = PAGES.MENU;
   protected readonly allQuestions = address(PAGES.MENU, PAGES.FAQS);
-  protected readonly calls = [
-    { label: 'contact-us.iside-ksa', shown: numberInside, dialled: numberInside },
-    {
-      label: 'contact-us.outside-ksa',
-      shown: `(+966) ${numberOutside}`,
-      dialled: `+966${numberOutside}`,
-    },
-  ];
   protected readonly questions = rxResource({ stream: () => this.service.getFAQs() });
 }

@@ -35,7 +35,7 @@ export class PayMultiSummaryComponent {
     status,
     rows: [
       ...billRows(bill.billerName, bill.serviceDescription, bill.billNumOrBillingAcct),
-      ...paidRows(result ?? {}),
+      ...(status.outcome === 'success' ? paidRows(result ?? {}) : []),
       { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
     ],
   }));

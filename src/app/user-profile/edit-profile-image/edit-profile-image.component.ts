@@ -1,6 +1,8 @@
 import { Location } from '@angular/common';
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { choosePhoto, PhotoSource } from '@quorvin-mobile/utility';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { storedText } from '../../pay-shared/services/stored-text';
 import { UserProfileData } from '../services/user-profile-data';
 
 /** Takes or chooses another photo of the customer. */
@@ -8,6 +10,7 @@ import { UserProfileData } from '../services/user-profile-data';
   selector: 'orva-profileImage',
   standalone: false,
   templateUrl: './edit-profile-image.component.html',
+  styleUrl: './edit-profile-image.component.scss',
 })
 export class EditProfileImageComponent {
   private readonly profile = inject(UserProfileData);
@@ -15,6 +18,7 @@ export class EditProfileImageComponent {
   private readonly destroyed = inject(DestroyRef);
 
   protected readonly showSources = signal(false);
+  protected readonly stored = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
   /** A data URL, once a photo is chosen. */
   protected readonly imgURL = signal('');
 

@@ -79,7 +79,16 @@ export class AlertComponent implements OnInit {
     return alert.type === AlertType.Error || alert.type === AlertType.Warning;
   }
 
+  /** Several requests that fail together say the same: it is shown once. */
   private show(alert: Alert): void {
+    const { type, message, keepAfterRouteChange } = alert;
+    const shown = this.alerts().find(
+      (other) => !other.fade && other.type === type && other.message === message,
+    );
+    if (shown) {
+      shown.keepAfterRouteChange ||= keepAfterRouteChange;
+      return;
+    }
     this.alerts.update((alerts) => [...alerts, alert]);
     if (alert.autoClose) setTimeout(() => this.removeAlert(alert), CLOSES_AFTER);
   }

@@ -57,6 +57,16 @@ describe('the toasts', () => {
     expect(shown()).toEqual(['second']);
   });
 
+  it('say the same thing once, until it has gone', () => {
+    for (const message of ['failed', 'failed', 'locked', 'failed'])
+      toasts.error(message, { autoClose: true });
+    expect(shown()).toEqual(['failed', 'locked']);
+    vi.advanceTimersByTime(3000);
+    toasts.error('failed');
+    vi.advanceTimersByTime(250);
+    expect(shown()).toEqual(['failed']);
+  });
+
   it('stay when another channel is cleared', () => {
     toasts.info('x');
     toasts.clear('another');

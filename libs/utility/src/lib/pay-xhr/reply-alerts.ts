@@ -50,7 +50,8 @@ export class ReplyAlerts {
   handleErrors({ status }: Reply): void {
     const { type, code, desc } = status;
     if (code === 'data.invalid' || isLock(code))
-      this.host.toast('error', this.refusals.textOf(code));
+      // How long the wallet stays locked is worth more than a glance.
+      this.host.toast('error', this.refusals.textOf(code), isLock(code));
     else if (code === UPDATE_REQUIRED && type !== STATUSTYPE.WARNING) this.showUpdateAppAlert();
     else if (code) this.displayAlertMessage(code, type === STATUSTYPE.WARNING ? 'warn' : 'error');
     else if (desc) this.host.toast('error', desc);

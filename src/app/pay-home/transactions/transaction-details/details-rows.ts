@@ -1,8 +1,9 @@
-import { Amount, exceeds, readAmount, sum } from '@quorvin-mobile/utility';
+import { Amount, exceeds } from '@quorvin-mobile/utility';
 import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { splitGift } from '../../services/gift-text';
 import {
   CARD_PURCHASES,
+  chargesOf,
   counterpartyOf,
   TransactionRecord,
 } from '../../services/transaction-record';
@@ -120,18 +121,6 @@ const RULES: Rule[] = [
   },
   { label: 'Home.latest-trx.date-time', value: 'time', look: 'number' },
 ];
-
-/** The wallet's part with the bank's, if there is one; nothing when a part is no amount. */
-function chargesOf(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
-  const { feesAmount, vatAmount, bankFeesAmount, bankVatAmount } = record;
-  const hasBankPart = !!bankFeesAmount && !!bankVatAmount;
-  const total = (...parts: (Amount | undefined)[]): Amount | undefined =>
-    parts.every((part) => readAmount(part)) ? sum(parts) : undefined;
-  return {
-    fees: hasBankPart ? total(feesAmount, bankFeesAmount) : total(feesAmount),
-    vat: hasBankPart ? total(vatAmount, bankVatAmount) : total(vatAmount),
-  };
-}
 
 /** What the details screen tells about a transaction, by its type and direction. `timeOf` writes its time. */
 export function detailsOf(

@@ -2,7 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
 import { ListFaceComponent } from '@quorvin-mobile/ui';
 import { succeeded } from '@quorvin-mobile/utility';
-import { filter, map, Observable, of, switchMap } from 'rxjs';
+import { filter, map, Observable, of, switchMap, tap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import type { ActiveFilters } from '../../../pay-shared/components/filter-btn/filter-btn.component';
 import {
@@ -10,6 +10,7 @@ import {
   Page,
   PagedList,
 } from '../../../pay-shared/components/paged-list/paged-list';
+import { rowParts } from '../../../pay-shared/components/paged-list/row-parts';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { PayTrxsService, TransactionReply } from '../../services/pay-trxs.service';
@@ -17,7 +18,6 @@ import { newestFirst, TransactionRecord } from '../../services/transaction-recor
 import { TransactionRowComponent } from '../transaction-row/transaction-row.component';
 
 const PAGE = 50;
-const PART = 25;
 const CARD_TYPES = new Set([
   'PAY_VCARD',
   'PAY_VCARD_ECOM',
@@ -41,7 +41,7 @@ const CARD_TYPES = new Set([
   selector: 'orva-pay-transaction',
   imports: [ListFaceComponent, PaySharedModule, TransactionRowComponent],
   templateUrl: './transaction-list.component.html',
-  styleUrl: './transaction-list.component.scss',
+  styles: 'pay-filter-btn { border-block-end: 1px solid var(--line); }',
 })
 export class TransactionListComponent {
   private readonly trxs = inject(PayTrxsService);
@@ -54,21 +54,13 @@ export class TransactionListComponent {
     ? 'Cards.CardList.CardTransactions'
     : 'Home.latest-trx.all-trx';
   protected readonly currentFilters = this.trxs.currentFilters;
-  protected readonly list = new PagedList(PAGE, (offset) =>
-    (this.fromCards ? this.getCardsTransaction() : this.getAllTrx(offset)).pipe(
-      filter((reply) => succeeded(reply)),
-      map((reply) => this.readPage(reply)),
-    ),
-  );
+  /** All of them are there at once, but a phone that draws thousands of rows stands still meanwhile. */
+  private ofCards: TransactionRecord[] = [];
+  protected readonly list = new PagedList(PAGE, (offset) => this.pageFrom(offset));
   private readonly trxList = computed(() =>
     this.fromCards ? this.list.rows() : newestFirst(this.list.rows()),
   );
-  /** The browser passes over whole parts that are out of view: thousands of single rows would slow it down. */
-  protected readonly parts = computed(() =>
-    this.trxList().flatMap((_, index, all) =>
-      index % PART ? [] : [all.slice(index, index + PART)],
-    ),
-  );
+  protected readonly parts = rowParts(this.trxList);
 
   constructor() {
     this.list.restart();
@@ -85,12 +77,24 @@ export class TransactionListComponent {
     this.list.restart();
   }
 
-  private getAllTrx(offset: number): Observable<TransactionReply> {
-    return this.trxs.getAllTrx({ records: PAGE, offset, filters: this.currentFilters() });
+  private pageFrom(offset: number): Observable<Page<TransactionRecord>> {
+    if (!this.fromCards) return this.getAllTrx(offset);
+    const ofCards = offset === 1 ? this.getCardsTransaction() : of(this.ofCards);
+    return ofCards.pipe(
+      tap((rows) => (this.ofCards = rows)),
+      map((rows) => ({ rows: rows.slice(offset - 1, offset - 1 + PAGE), total: rows.length })),
+    );
+  }
+
+  private getAllTrx(offset: number): Observable<Page<TransactionRecord>> {
+    return this.trxs.getAllTrx({ records: PAGE, offset, filters: this.currentFilters() }).pipe(
+      filter((reply) => succeeded(reply)),
+      map((reply) => ({ rows: transactionsOf(reply), total: matchedRecordsOf(reply) })),
+    );
   }
 
   /** The bank cannot choose by card, so the phone does: among all transactions of the wallet. */
-  private getCardsTransaction(): Observable<TransactionReply> {
+  private getCardsTransaction(): Observable<TransactionRecord[]> {
     const known = this.cards.getMaxTransactionRecords();
     const count = known
       ? of(known)
@@ -101,14 +105,14 @@ export class TransactionListComponent {
     const filters = this.currentFilters();
     return count.pipe(
       switchMap((records) => this.trxs.getAllTrx({ records: records || 1, offset: 1, filters })),
+      filter((reply) => succeeded(reply)),
+      map((reply) => transactionsOf(reply).filter(isOfCard)),
     );
   }
-
-  private readPage(reply: TransactionReply): Page<TransactionRecord> {
-    const rows = reply.response?.transactions ?? [];
-    if (!this.fromCards) return { rows, total: matchedRecordsOf(reply) };
-    const isOfCard = ({ transactionRequestType: type = '' }: TransactionRecord): boolean =>
-      CARD_TYPES.has(type);
-    return { rows: rows.filter(isOfCard), total: 0 };
-  }
 }
+
+const transactionsOf = ({ response }: TransactionReply): TransactionRecord[] =>
+  response?.transactions ?? [];
+
+const isOfCard = ({ transactionRequestType: type = '' }: TransactionRecord): boolean =>
+  CARD_TYPES.has(type);

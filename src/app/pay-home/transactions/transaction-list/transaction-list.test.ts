@@ -126,6 +126,20 @@ it.each([
   scrollDown();
 });
 
+it('draws a long history of the cards in steps', () => {
+  TestBed.inject(PayCardListService).setMaxTransactionRecords(120);
+  open('true');
+  answer(
+    asked('max-records=120'),
+    Array.from({ length: 120 }, (_, index) => record(index + 1, '01', 'PAY_VCARD_POS')),
+  );
+  for (const rows of [50, 100, 120, 120]) {
+    expect(amounts()).toHaveLength(rows);
+    scrollDown();
+  }
+  expect(amounts()[119]).toBe('120');
+});
+
 it('does not pass off a refused count as a wallet without card transactions', () => {
   open('true');
   asked('max-records=1&').flush({ status: { type: 'ERROR', code: 'E430210' } });

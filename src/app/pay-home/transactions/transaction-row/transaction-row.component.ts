@@ -2,11 +2,16 @@ import { Component, computed, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
-import { formatAmount, readAmount } from '@quorvin-mobile/utility';
 import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { PayTrxsService } from '../../services/pay-trxs.service';
-import { isAuthorized, isReceivedGift, TransactionRecord } from '../../services/transaction-record';
+import {
+  directionOf,
+  isAuthorized,
+  isReceivedGift,
+  signedAmountOf,
+  TransactionRecord,
+} from '../../services/transaction-record';
 import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';
 import { rowLine, RowPlace } from './row-lines';
 
@@ -48,17 +53,8 @@ export class TransactionRowComponent {
       (key, values) => this.translate.instant(key, values) as string,
     ),
   );
-  protected readonly direction = computed(() =>
-    this.record().transactionType === 'DR' ? 'is-out' : 'is-in',
-  );
-  /** An amount below zero is none: the direction alone gives the sign. */
-  protected readonly amount = computed(() => {
-    const amount = readAmount(this.record().amount);
-    if (!amount || amount.lt(0)) return undefined;
-    if (amount.eq(0)) return { text: formatAmount(amount), look: '' };
-    const sign = this.direction() === 'is-out' ? '-' : '+';
-    return { text: sign + formatAmount(amount), look: this.direction() };
-  });
+  protected readonly direction = computed(() => directionOf(this.record()));
+  protected readonly amount = computed(() => signedAmountOf(this.record()));
   protected readonly time = computed(() => {
     const { transactionDateTime } = this.record();
     return transactionDateTime && this.helper.getDateTime(transactionDateTime);

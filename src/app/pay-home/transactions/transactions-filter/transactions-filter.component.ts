@@ -2,7 +2,7 @@ import { Location } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { InputListComponent, QoButtonComponent } from '@quorvin-mobile/ui';
+import { InputListComponent } from '@quorvin-mobile/ui';
 import type { TextValueItem } from '@quorvin-mobile/ui';
 import { isWhole, NO_PERIOD, periodFilters } from '../../../pay-shared/components/period/period';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
@@ -12,7 +12,7 @@ import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';
 /** Narrows the list of all transactions to a type, a period, or both. */
 @Component({
   selector: 'orva-transactions-filter',
-  imports: [InputListComponent, PaySharedModule, QoButtonComponent, TranslatePipe],
+  imports: [InputListComponent, PaySharedModule, TranslatePipe],
   templateUrl: './transactions-filter.component.html',
   styleUrl: './transactions-filter.component.scss',
 })

@@ -49,9 +49,9 @@ export class HeaderComponent {
   readonly homeHeader = input(false, { transform: booleanAttribute });
   /** Dark words on a light bar. */
   readonly whiteStyle = input(false, { transform: booleanAttribute });
-  /** The bar of the screens before the login: no title, and the same sides in both languages. */
+  /** The bar of the screens before the login: no title. */
   readonly whiteHeader = input(false, { transform: booleanAttribute });
-  /** The language switch in place of the back arrow, on the white bar. */
+  /** The language switch in place of the back arrow, on the white bar. It stays under the finger that changes it. */
   readonly whiteLang = input(false, { transform: booleanAttribute });
   readonly clickBack = output();
   readonly add = output();
@@ -60,8 +60,6 @@ export class HeaderComponent {
     () =>
       this.HeaderType() === 'BOTH' || (this.HeaderType() === 'ARROW' && !this.isResultsHeader()),
   );
-  /** Back points against the reading, also where the bar keeps its sides. */
-  protected readonly direction = this.locale.direction;
   protected readonly otherLanguage = this.locale.otherLanguage;
   protected readonly photo = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
 

@@ -19,6 +19,7 @@ import {
   PayPageOverlayComponent,
   QoButtonComponent,
 } from '@quorvin-mobile/ui';
+import { everTrue } from '@quorvin-mobile/utility';
 import { UserProfileData } from '../../../user-profile/services/user-profile-data';
 import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
@@ -47,6 +48,8 @@ export class UserInformationDisclaimerComponent {
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
   protected readonly flags = inject(UserInformationDisclaimerService);
+  protected readonly isQuestionBuilt = everTrue(this.flags.showKYCOverlay);
+  protected readonly isReviewBuilt = everTrue(this.flags.showUserUnderReview);
   protected readonly profile = inject(UserProfileData);
   private readonly wallet = inject(PaySharedDataService).walletInfo;
   private readonly injector = inject(Injector);
