@@ -100,9 +100,12 @@ export class PayAuthenticateService {
   ): Observable<Reply> {
     const { walletNumber } = this.shared.walletInfo();
     const plain = { ...code, migratePassword: true, walletNumber };
-    return this.post('core-management/v1/user/forget-password/confirm', secrets, plain).pipe(
-      concatMap((reply) => this.takeNewPasscode(reply, secrets)),
-    );
+    return this.post(
+      'core-management/v1/user/forget-password/confirm',
+      secrets,
+      plain,
+      'ResetPasscode.unconfirmed',
+    ).pipe(concatMap((reply) => this.takeNewPasscode(reply, secrets)));
   }
 
   changePassword(secrets: {
