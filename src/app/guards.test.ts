@@ -111,6 +111,22 @@ it('the login behind the dashboard is never opened by a step back', async () => 
   expect(created).not.toContain('/authenticate/login');
 });
 
+it('a second step back, before the first has ended on the dashboard, ends there too', async () => {
+  TestBed.inject(CustomerSession).open();
+  const loads = (): Promise<boolean> => new Promise((done) => setTimeout(done, 50, true));
+  TestBed.inject(Router).resetConfig([
+    ...beforeLogin([feature('authenticate')]),
+    ...afterLogin([{ ...feature('home'), canActivate: [loads] }, feature('sdad')]),
+  ]);
+  const harness = await RouterTestingHarness.create('/authenticate/login');
+  await harness.navigateByUrl('/home/home');
+  await harness.navigateByUrl('/sdad/bills');
+  TestBed.inject(Router).setUpLocationChangeListener();
+  TestBed.inject(Location).back();
+  expect(await stepBack()).toBe('/home/home');
+  expect(created).not.toContain('/authenticate/login');
+});
+
 it.each([
   { kind: 'an address', start: '/amount' },
   { kind: 'a function', start: ({ data }: ActivatedRouteSnapshot) => data['start'] as string },

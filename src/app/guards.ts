@@ -38,8 +38,12 @@ const stepEnds: CanMatchFn = () => {
   const router = inject(Router);
   const step = router.currentNavigation();
   if (step?.trigger !== 'popstate') return true;
-  const end = inject(RouteService).returnsTo ?? (leadsHome(router.url) ? DASHBOARD : undefined);
-  if (!end || end === router.serializeUrl(step.extractedUrl)) return true;
+  const route = inject(RouteService);
+  const url = router.serializeUrl(step.extractedUrl);
+  const end = route.returnsTo ?? (leadsHome(router.url) ? DASHBOARD : url);
+  // The next step may come before the dashboard stands, and would start from the screen that is being left.
+  if (end === DASHBOARD) route.returnsTo = end;
+  if (end === url) return true;
   return new RedirectCommand(router.parseUrl(end), { replaceUrl: true });
 };
 
