@@ -143,22 +143,24 @@ for (const language of LANGUAGES) {
 }
 
 test('thirty requests come page by page, and can be narrowed down', async ({ page, wallet }) => {
-  const walletNumber = '9660000001';
+  const walletNumber = '96600000001';
   const first = { firstName: 'Layan', mobileNumber: '0500000001', passcode: '1357', walletNumber };
   await logIn(page, first as Customer, 'en');
   await wallet.goWrong({ path: 'offset=13', do: 'slow', delay: 1500, walletNumber });
   await wallet.goWrong({ path: 'offset=25', do: 'fail', walletNumber });
+  const failure = page.waitForResponse(/offset=25/);
   await page.goto('/requests');
   await expect(async () => {
     await page.locator('.screen-body').evaluate((body) => body.scrollBy(0, 400));
     expect(new Set(await row(page).allTextContents()).size).toBe(30);
   }).toPass();
+  expect((await failure).status()).toBe(500);
 
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('radio', { name: 'Rejected' }).check();
   await page.getByRole('button', { name: 'Name' }).click();
   await page.getByText('Yousef Alharbi').click();
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByRole('button', { name: 'Apply' }).dblclick();
   await expect(row(page)).toHaveCount(1);
   await page.locator('.chip', { hasText: 'Rejected' }).click();
   await expect(row(page)).toHaveCount(3);

@@ -93,3 +93,19 @@ test('a flow that ends where it began leaves none of its screens behind', async 
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('a new passcode whose answer is lost is tried at the login', async ({ page, wallet }) => {
+  await forgetPasscode(page, await wallet.customer());
+  await page.route('**/forget-password/confirm', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await typeDigits(page, '2468');
+  await typeCode(page, '1234');
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'We could not confirm your new passcode',
+  );
+  await page.getByRole('button', { name: 'OK' }).click();
+  await typeDigits(page, '2468');
+  await expect(page).toHaveURL('/home/home');
+});

@@ -123,8 +123,12 @@ for (const go of ['cut', 'lose'] as const)
     await page.goto('/menu/add-balance-card-manage');
     await button(page, 'Delete card 4821').click();
     await button(page, 'Confirm').click();
+    if (go === 'lose') {
+      await expect(page.getByRole('alertdialog')).toContainText('check your saved cards');
+      await button(page, 'OK').click();
+    }
     await expect(page.getByRole('listitem').filter({ hasText: 'XXXX' })).toHaveText([/0937/]);
-    await expect(page.getByRole('alert')).toHaveCount(go === 'cut' ? 0 : 1);
+    await expect(page.getByRole('alert')).toHaveCount(0);
   });
 
 for (const go of ['cut', 'lose'] as const)

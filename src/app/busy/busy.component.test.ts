@@ -20,26 +20,35 @@ beforeEach(() => {
 
 afterEach(() => vi.useRealTimers());
 
-function after(milliseconds: number): { isShown: boolean; says: string } {
+function after(milliseconds: number): { isShown: boolean; catches: boolean; says: string } {
   TestBed.tick();
   vi.advanceTimersByTime(milliseconds);
   TestBed.tick();
+  const overlay = page.querySelector('.busy');
   return {
-    isShown: !!page.querySelector('.busy'),
+    isShown: !!overlay,
+    catches: !!overlay && getComputedStyle(overlay).pointerEvents !== 'none',
     says: page.querySelector('[role=status]')!.textContent.trim(),
   };
 }
 
 it('stays between two requests, and says after a second that the customer waits', () => {
-  expect(after(0)).toEqual({ isShown: false, says: '' });
+  expect(after(0)).toMatchObject({ isShown: false, says: '' });
   spinner.start();
-  expect(after(900)).toEqual({ isShown: true, says: '' });
+  expect(after(900)).toMatchObject({ isShown: true, says: '' });
   spinner.stop();
   expect(after(40).isShown).toBe(true);
   spinner.start();
-  expect(after(60)).toEqual({ isShown: true, says: 'Loading' });
+  expect(after(60)).toMatchObject({ isShown: true, says: 'Loading' });
   spinner.stop();
-  expect(after(50)).toEqual({ isShown: false, says: '' });
+  expect(after(50)).toMatchObject({ isShown: false, says: '' });
+});
+
+it('lets the next key through as soon as the answer is there', () => {
+  spinner.start();
+  expect(after(0).catches).toBe(true);
+  spinner.stop();
+  expect(after(0)).toMatchObject({ isShown: true, catches: false });
 });
 
 it('goes with the page that the answer leads to', async () => {
@@ -47,7 +56,7 @@ it('goes with the page that the answer leads to', async () => {
   expect(after(0).isShown).toBe(true);
   const moved = TestBed.inject(Router).navigateByUrl('/next');
   spinner.stop();
-  expect(after(60).isShown).toBe(true);
+  expect(after(60)).toMatchObject({ isShown: true, catches: true });
   await moved;
   expect(after(0).isShown).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { Component, inject, linkedSignal } from '@angular/core';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -21,7 +21,9 @@ const LONG = 1000;
       }
     </p>
     @if (isShown()) {
-      <div class="busy"><img [src]="themeImages().spinner" width="55" alt="" /></div>
+      <div class="busy" [class.answered]="isAnswered()">
+        <img [src]="themeImages().spinner" width="55" alt="" />
+      </div>
     }
   `,
   styles: `
@@ -33,6 +35,11 @@ const LONG = 1000;
       place-items: center;
       background: rgb(0 0 0 / 60%);
     }
+
+    /* Whoever types on at once loses no key */
+    .answered {
+      pointer-events: none;
+    }
   `,
 })
 export class BusyComponent {
@@ -40,8 +47,10 @@ export class BusyComponent {
   private readonly pageStands = this.router.events.pipe(
     filter((event) => event instanceof NavigationEnd),
   );
+  private readonly requests = inject(SpinnerService).visible$;
+  private readonly isAnswerDue = toSignal(this.requests);
   private readonly waits = toSignal(
-    inject(SpinnerService).visible$.pipe(
+    this.requests.pipe(
       switchMap((waits) =>
         waits ? of(true) : race(timer(NEXT_REQUEST), this.pageStands).pipe(map(() => false)),
       ),
@@ -53,6 +62,10 @@ export class BusyComponent {
     source: () => !!this.waits(),
     computation: (waits, last) => waits || (!!last?.value && !!this.router.currentNavigation()),
   });
+  /** It only stands in case another request follows. */
+  protected readonly isAnswered = computed(
+    () => !this.isAnswerDue() && !this.router.currentNavigation(),
+  );
   protected readonly isLong = toSignal(
     toObservable(this.isShown).pipe(
       switchMap((shown) => (shown ? timer(LONG).pipe(map(() => true)) : of(false))),

@@ -183,15 +183,20 @@ describe('an answer that comes after another request has been opened', () => {
     expect(manager.currentReq()).toBe(other);
   });
 
-  it('counts it as answered', async () => {
+  it('counts it as answered, and shows it so in an open list', async () => {
     const { totalPendingNumber } = TestBed.inject(RequestsService);
     totalPendingNumber.set(3);
+    manager.currentTab.set(OUTGOING_REQS);
     manager.currentReq.set(opened({ tab: OUTGOING_REQS }));
     TestBed.inject(RequestAnswerService).decline(manager.currentReq()!);
     const cancelled = await asked('/1/manage?function=cancel');
     manager.currentReq.set(other);
+    await harness.navigateByUrl('/requests');
+    await answer(first('FROM'), [request()]);
     cancelled.flush({ status: SUCCESS });
     expect([totalPendingNumber(), manager.currentReq()]).toEqual([2, other]);
+    await answer(first('FROM'), [request({ transactionState: 'cancelled' })]);
+    expect(texts('.row small.cancelled')).toEqual(['Cancelled']);
   });
 });
 

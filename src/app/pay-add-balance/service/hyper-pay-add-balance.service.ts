@@ -34,7 +34,12 @@ export class HyperPayAddBalanceService {
 
   deleteSavedCard(registrationId: string): Observable<Reply> {
     const card = endpoint`topup-cards/${registrationId}`;
-    return this.xhr.call({ method: 'DELETE', endPoint: this.wallet() + card, movesMoney: false });
+    return this.xhr.call({
+      method: 'DELETE',
+      endPoint: this.wallet() + card,
+      whenLost: 'Hyper-Pay.unconfirmed',
+      movesMoney: false,
+    });
   }
 
   /** What has become of a card payment. */

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { Reply, succeeded } from '@quorvin-mobile/utility';
+import { oneAtATime, Reply, succeeded } from '@quorvin-mobile/utility';
 import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
@@ -10,6 +10,7 @@ import { HyperPayAddBalanceService, SavedTopUpCard } from './hyper-pay-add-balan
 export class SavedCardsService {
   private readonly cards = inject(HyperPayAddBalanceService);
   private readonly messages = inject(CustomerMessages);
+  private readonly once = oneAtATime();
 
   readonly list = inject(HomeService).savedCardsList;
 
@@ -37,7 +38,7 @@ export class SavedCardsService {
 
   /** The card goes at once, whatever becomes of the fresh list. */
   private deleteCard(registrationId: string): void {
-    this.cards.deleteSavedCard(registrationId).subscribe({
+    this.once(() => this.cards.deleteSavedCard(registrationId)).subscribe({
       next: (reply) => {
         if (!succeeded(reply)) return;
         this.list.update((cards) =>

@@ -1,9 +1,9 @@
 import { inject, Service } from '@angular/core';
-import { isAccepted, patch, succeeded } from '@quorvin-mobile/utility';
+import { isAccepted, patch, RouteService, succeeded } from '@quorvin-mobile/utility';
 import { switchMap, tap } from 'rxjs';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
-import { beginWithLogin } from '../../pay-shared/services/login-address';
+import { beginWithLogin, loginAddress } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { SignInReply } from './login-reply';
@@ -23,6 +23,7 @@ export class AccountOtpFlows {
   private readonly owner = inject(PhoneOwner);
   private readonly passCodes = inject(PassCodeService);
   private readonly shared = inject(PaySharedDataService);
+  private readonly route = inject(RouteService);
   private readonly messages = inject(CustomerMessages);
 
   /** Binds this phone to the wallet of the two numbers that the customer has typed. */
@@ -71,6 +72,8 @@ export class AccountOtpFlows {
       this.passCodes.expectNone();
       return this.logIn();
     },
+    // The login finds out which passcode holds.
+    unconfirmed: () => this.route.returnTo(loginAddress()),
   };
 
   /** By what the wallet needs: see `renewActivate` of `PayAuthenticateService`. */

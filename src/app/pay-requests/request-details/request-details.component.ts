@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
 import { Router } from '@angular/router';
 import { formatAmount, RouteService } from '@quorvin-mobile/utility';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
@@ -31,8 +31,13 @@ export class RequestDetailsComponent {
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
 
-  /** Gone after a lost payment, and with the session. */
-  protected readonly request = inject(RequestsManagerService).currentReq;
+  /** Stays in view when a payment is lost, until the dialog leads to the transactions. */
+  protected readonly request = linkedSignal<CurrentRequest | undefined, CurrentRequest | undefined>(
+    {
+      source: inject(RequestsManagerService).currentReq,
+      computation: (current, shown) => current ?? shown?.value,
+    },
+  );
   protected readonly isPending = isPending;
   protected readonly isIncoming = isIncoming;
   protected readonly blocks = computed(() => {

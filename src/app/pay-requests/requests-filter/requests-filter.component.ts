@@ -2,7 +2,9 @@ import { Location } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import type { TextValueItem } from '@quorvin-mobile/ui';
+import { RouteService } from '@quorvin-mobile/utility';
 import { isWhole, NO_PERIOD, periodFilters } from '../../pay-shared/components/period/period';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { RequestsManagerService, TABS } from '../services/requests-manager.service';
 import { RequestsService } from '../services/requests.service';
 
@@ -20,6 +22,7 @@ export class RequestsFilterComponent {
   private readonly manager = inject(RequestsManagerService);
   private readonly translate = inject(TranslateService);
   private readonly location = inject(Location);
+  private readonly route = inject(RouteService);
 
   protected readonly title = computed(() =>
     this.manager.currentTab() === TABS.INCOMING_REQS
@@ -51,7 +54,8 @@ export class RequestsFilterComponent {
       ...(name?.value && { 'mobile-number': name }),
       ...this.periodFilters(this.period()),
     });
-    this.location.back();
+    // A second tap must not leave the list. After a reload the history is unknown.
+    if (!this.route.stepBackTo(address(PAGES.REQUESTS))) this.location.back();
   }
 
   protected clearFilters(): void {

@@ -38,6 +38,7 @@ export class RequestsTabsComponent {
     effect(() => {
       this.activeTab();
       this.currentFilters();
+      this.manager.answers();
       untracked(() => this.list.restart());
     });
     effect(() => this.requests.reqsNames.set(counterpartsOf(this.list.rows())));

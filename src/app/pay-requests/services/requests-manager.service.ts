@@ -26,6 +26,9 @@ export class RequestsManagerService {
   private readonly incomingReqsFilter = this.session.state<ActiveFilters>(() => ({}));
   private readonly outgoingReqsFilter = this.session.state<ActiveFilters>(() => ({}));
 
+  /** Counts the answers to requests: a list that is open shows their old states. */
+  readonly answers = this.session.state(() => 0);
+
   /** Each list has its own. */
   filterOf(tab: RequestsTab) {
     return tab === TABS.INCOMING_REQS ? this.incomingReqsFilter : this.outgoingReqsFilter;
@@ -36,6 +39,7 @@ export class RequestsManagerService {
     this.currentReq.update((current) =>
       current?.transactionId === transactionId ? changed : current,
     );
+    this.answers.update((count) => count + 1);
   }
 
   clearReqsState(): void {

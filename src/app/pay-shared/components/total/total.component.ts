@@ -19,7 +19,20 @@ import { Amount, formatAmount } from '@quorvin-mobile/utility';
       <small>{{ note() | translate }}</small>
     }
   `,
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    /* Beside an enlarged amount there may be no room for the currency */
+    .amount {
+      white-space: normal;
+    }
+
+    .amount > * {
+      white-space: nowrap;
+    }
+  `,
 })
 export class TotalComponent {
   /** Without one the line waits for its figure. */
