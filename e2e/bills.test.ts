@@ -142,6 +142,9 @@ for (const language of LANGUAGES) {
     await button(page, texts.plus).click();
     await button(page, texts.confirm).click();
     await expect(outcome(page)).toContainText(texts.isAdded);
+    await page.goBack();
+    await expect(page).toHaveURL('/sdad/pay-addnewbill');
+    await page.goForward();
     await button(page, texts.newBill).click();
     const steps = ['goBack', 'goBack', 'goForward', 'goForward', 'goForward', 'goForward'] as const;
     for (const step of steps) {
