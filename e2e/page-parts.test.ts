@@ -42,7 +42,7 @@ test.describe('the profile forms in their sheet', () => {
 test('a review names the call centre, and calls the same number', async ({ page }) => {
   await page.goto('/parts');
   await button(page, 'under review').click();
-  await expect(page.getByText('920000000')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('920000000')).toBeVisible();
   await expect(page.getByRole('link', { name: 'اتصل الآن' })).toHaveAttribute(
     'href',
     'tel:920000000',

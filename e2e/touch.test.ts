@@ -45,21 +45,34 @@ const places = [
     does: 'accepted',
   },
 ];
+
+async function tapTwice(page: Page, element: Locator, pause: number): Promise<void> {
+  await settle(page);
+  const { x, y } = await middle(element);
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(pause);
+  await page.touchscreen.tap(x, y);
+  await settle(page);
+}
+
 for (const { on, address, opens, taps, does } of places)
   test(`two taps on ${on} are one, however quick`, async ({ page }) => {
     for (const pause of [60, 160, 260, 360]) {
       await page.goto(address);
       if (opens) await entry(page, opens).tap();
-      await settle(page);
-      const { x, y } = await middle(entry(page, taps));
-      await page.touchscreen.tap(x, y);
-      await page.waitForTimeout(pause);
-      await page.touchscreen.tap(x, y);
-      await settle(page);
+      await tapTwice(page, entry(page, taps), pause);
       await expect(page.locator('output')).toHaveText(does);
       await expect(page.getByRole('dialog').locator('visible=true')).toHaveCount(opens ? 0 : 1);
     }
   });
+
+test('two taps that remove a person leave the next one, who moves up', async ({ page }) => {
+  await page.goto('/persons');
+  const persons = page.getByRole('group');
+  await expect(persons).toHaveCount(3);
+  await tapTwice(page, persons.first().getByRole('button').first(), 160);
+  await expect(persons).toHaveCount(2);
+});
 
 /** Moves a wheel by rows, as a finger does that stays on it for a moment. */
 async function turn(page: Page, wheel: Locator, rows: number): Promise<void> {

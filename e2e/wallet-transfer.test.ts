@@ -36,10 +36,10 @@ const NO_WALLET = '0590000003';
 async function tapTwice(page: Page, element: Locator): Promise<void> {
   await expect(element).toBeEnabled();
   await element.hover();
-  for (const pause of [150, 0]) {
-    await page.mouse.down();
-    await page.mouse.up();
-    await page.waitForTimeout(pause);
+  for (const clickCount of [1, 2]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await page.waitForTimeout(150);
   }
 }
 

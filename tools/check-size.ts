@@ -1,5 +1,5 @@
 import { readFileSync, statSync } from 'node:fs';
-import { brotliCompressSync } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 
 /** What a phone fetches before the first screen shows: the page, its scripts and styles. */
 const LIMIT = 130_000;
@@ -9,7 +9,7 @@ const page = readFileSync(`${ROOT}index.html`, 'utf8');
 const files = new Set([...page.matchAll(/(?:src|href)="([^"]+\.(?:js|css))"/g)].map(([, f]) => f));
 const size = [...files, 'index.html']
   .filter((file) => statSync(ROOT + file).isFile())
-  .reduce((sum, file) => sum + brotliCompressSync(readFileSync(ROOT + file)).length, 0);
+  .reduce((sum, file) => sum + gzipSync(readFileSync(ROOT + file)).length, 0);
 
-console.log(`First load: ${Math.round(size / 1000)} kB compressed, at most ${LIMIT / 1000} kB`);
+console.log(`First load: ${Math.round(size / 1000)} kB by gzip, at most ${LIMIT / 1000} kB`);
 process.exitCode = size > LIMIT ? 1 : 0;

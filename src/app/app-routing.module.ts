@@ -13,7 +13,7 @@ import {
   withViewTransitions,
 } from '@angular/router';
 import { NetworkService } from '@quorvin-mobile/utility';
-import { DashboardPreloading } from './dashboard-preloading';
+import { NextScreens } from './next-screens';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
 import { rootRoutes } from './root-routes';
@@ -34,7 +34,7 @@ const answerFailure = ({ error }: NavigationError): RedirectCommand | undefined 
     provideRouter(
       rootRoutes,
       withRouterConfig({ onSameUrlNavigation: 'reload' }),
-      withPreloading(DashboardPreloading),
+      withPreloading(NextScreens),
       withInMemoryScrolling({ scrollPositionRestoration: 'enabled' }),
       withNavigationErrorHandler(answerFailure),
       withViewTransitions({ onViewTransitionCreated: (change) => inject(PageSlides).play(change) }),

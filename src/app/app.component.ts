@@ -2,6 +2,7 @@ import {
   afterNextRender,
   Component,
   computed,
+  effect,
   inject,
   Injector,
   OnInit,
@@ -10,6 +11,7 @@ import {
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router, UrlTree } from '@angular/router';
+import { groundMoved } from '@quorvin-mobile/ui';
 import {
   AuthenticateTokenService,
   CustomerSession,
@@ -64,6 +66,11 @@ export class AppComponent implements OnInit {
     inject(PageNames);
     inject(RouteService).init();
     afterNextRender(() => void this.loadFooter());
+    effect(() => {
+      this.started();
+      this.hasNavigation();
+      groundMoved();
+    });
   }
 
   ngOnInit(): void {

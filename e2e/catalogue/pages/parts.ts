@@ -1,8 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
+import { TransactionRecord } from '../../../src/app/pay-home/services/transaction-record';
 import { ActiveFilters } from '../../../src/app/pay-shared/components/filter-btn/filter-btn.component';
 import { PaySharedModule } from '../../../src/app/pay-shared/pay-shared.module';
 import { PaySharedDataService } from '../../../src/app/pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/services/user-information-disclaimer.service';
+
+const TRANSFER: TransactionRecord = {
+  amount: '1500.5',
+  beneficiaryName: 'ريم الساير',
+  transactionDateTime: '2026-02-14T10:24:00+03:00',
+};
 
 /** The smaller page parts of the wallet. The profile forms of the KYC sheet are a child route. */
 @Component({
@@ -16,6 +23,11 @@ import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/se
       [counts]="{ 'Sdad.active_bills': 0, 'Sdad.inactive_bills': 12 }"
     />
     <pay-filter-btn [filters]="none" (goToFilterPage)="told.set('filter page')" />
+    <ul class="rows">
+      @for (record of transfers; track $index) {
+        <li><pay-past-transfer [record]="record" /></li>
+      }
+    </ul>
     <div class="screen-inset">
       <pay-filter-btn [filters]="filters" (filtersChanged)="tell($event)" />
       <output>{{ told() }}</output>
@@ -23,6 +35,7 @@ import { UserInformationDisclaimerService } from '../../../src/app/pay-shared/se
       <button class="button" type="button" (click)="flags.showUserUnderReview.set(true)">
         under review
       </button>
+      <pay-call-centre />
       <pay-warning
         warningText="هذا الرقم غير مسجل في المحفظة. ستصل رسالة نصية لدعوة صاحبه للتسجيل."
       />
@@ -52,6 +65,12 @@ export class PartsPage {
     label,
   }));
   protected readonly chosen = signal<string | undefined>('1');
+  /** Here, abroad, and without a direction. */
+  protected readonly transfers: TransactionRecord[] = [
+    { ...TRANSFER, transactionRequestType: 'COUT_IPS', transactionType: 'DR' },
+    { ...TRANSFER, transactionRequestType: 'COUT_EXPRESS', transactionType: 'CR' },
+    { ...TRANSFER, transactionRequestType: 'COUT_SARIE' },
+  ];
   protected readonly none: ActiveFilters = {};
   protected readonly filters: ActiveFilters = {
     'from-date': { translate: 'من', value: '01-02-2026' },

@@ -20,6 +20,7 @@ export class PersonsPage {
   constructor() {
     inject(PayContactsListService).beneficiaries.set([
       { mobileNumber: '0550001234', nickName: 'ريم الساير', amount: 250, notes: 'رحلة العلا!' },
+      { mobileNumber: '0550005678', nickName: 'ماجد النخيلي' },
       { mobileNumber: '0599999999' },
     ]);
   }

@@ -41,6 +41,7 @@ export * from './lib/qo-switch/qo-switch.component';
 export * from './lib/rich-text/rich-text.component';
 export * from './lib/search/search.component';
 export * from './lib/sheet/at-rest';
+export * from './lib/sheet/double-taps';
 export * from './lib/sheet/modal.directive';
 export * from './lib/sheet/pull.directive';
 export * from './lib/show-all/show-all.component';

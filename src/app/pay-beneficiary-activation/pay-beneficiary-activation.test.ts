@@ -2,7 +2,7 @@ import { HttpTestingController, TestRequest } from '@angular/common/http/testing
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { OTP_COUNTER, QoAlertToken } from '@quorvin-mobile/ui';
+import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
 import {
   BACKEND_URL,
   eventually,
@@ -98,6 +98,11 @@ it.each<{ name: string; end: () => void }>([
   TestBed.tick();
   expect(page().querySelector('time')).toBeNull();
   expect(buttons()).toEqual(['Request a call', 'Make a transfer']);
+
+  const cleared = vi.spyOn(TestBed.inject(PayAlertService), 'clear');
+  press('Request a call');
+  request().flush(SUCCESS);
+  expect(cleared).toHaveBeenCalled();
 });
 
 it('promises no call while the phone is offline', async () => {

@@ -38,6 +38,8 @@ type Transaction = Partial<PreparedLogin> & { transactionId?: string };
 
 const TRANSACTION = 'transaction';
 
+const loadEncryption = () => import('../../pay-shared/services/rsa-encryption');
+
 /** A reload in a browser keeps the session, so it keeps what belongs to it. */
 const storedTransaction = (): Transaction =>
   JSON.parse(sessionStorage.getItem(TRANSACTION) ?? '{}') as Transaction;
@@ -67,6 +69,8 @@ export class PayAuthenticateService {
    * The stream ends without a value when the bank refuses; the customer has been told then.
    */
   quorvinPayPrepareLogin(passes: (reply: Reply) => boolean = isAccepted): Observable<unknown> {
+    // The secret follows as soon as the bank has answered.
+    loadEncryption().catch(() => undefined);
     return this.start.quorvinPayPrepareLogin(true).pipe(
       filter((reply) => passes(reply)),
       tap(({ authentication, response }) => {
@@ -184,7 +188,7 @@ export class PayAuthenticateService {
     secrets: S,
     send: (encrypted: Encrypted<S>) => Observable<R>,
   ): Observable<R> {
-    return from(import('../../pay-shared/services/rsa-encryption')).pipe(
+    return from(loadEncryption()).pipe(
       map(({ encryptSync }) => {
         const { passwordEncryptionPrefix: prefix, passwordEncryptionKey: key } = this.transaction;
         const members = Object.entries(secrets).map(([name, value]) => [

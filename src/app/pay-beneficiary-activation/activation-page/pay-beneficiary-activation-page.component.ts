@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import { succeeded } from '@quorvin-mobile/utility';
 import { finalize } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -15,6 +16,7 @@ import { PayBeneficiaryActivationService } from '../services/pay-beneficiary-act
 })
 export class PayBeneficiaryActivationPageComponent {
   private readonly activation = inject(PayBeneficiaryActivationService);
+  private readonly toasts = inject(PayAlertService);
   private readonly router = inject(Router);
   private readonly type = inject(ActivatedRoute).snapshot.queryParamMap.get('type');
 
@@ -36,7 +38,11 @@ export class PayBeneficiaryActivationPageComponent {
       .processTheCall()
       .pipe(finalize(() => this.timePass.set(!this.isRequested())))
       .subscribe({
-        next: (reply) => this.isRequested.set(succeeded(reply)),
+        next: (reply) => {
+          this.isRequested.set(succeeded(reply));
+          // The refusal of an earlier request would lie over the yes.
+          if (this.isRequested()) this.toasts.clear();
+        },
         error: () => undefined,
       });
   }

@@ -132,6 +132,12 @@ it('lists all types newest first', async () => {
   ]);
 });
 
+it('tells neither sign nor name where the direction is unknown', async () => {
+  await openHistory();
+  await answer({ COUT_IPS: [{ ...transfer('COUT_IPS', ''), transactionType: undefined }] });
+  expect(texts('pay-past-transfer')).toEqual(['1,500.50 SAR Instant transfer (SARIE)']);
+});
+
 it('says that a part is missing, and loads it', async () => {
   await openHistory();
   await answer({ COUT_IPS: [transfer('COUT_IPS', '07')], COUT_SARIE: ERROR });

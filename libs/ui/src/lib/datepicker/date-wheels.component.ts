@@ -34,7 +34,11 @@ export class DateWheelsComponent {
     en: { day: 'Day', month: 'Month', year: 'Year' },
     ar: { day: 'اليوم', month: 'الشهر', year: 'السنة' },
   });
-  private readonly turned = linkedSignal(() => this.start());
+  /** Closed, the wheels keep their places on the way out. */
+  private readonly turned = linkedSignal<CalendarDate | undefined, CalendarDate | undefined>({
+    source: this.start,
+    computation: (start, last) => start ?? last?.value,
+  });
   /** The 31st waits while a shorter month passes by. */
   protected readonly date = computed(() => {
     const date = this.turned();

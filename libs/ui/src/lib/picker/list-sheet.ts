@@ -1,4 +1,5 @@
 import {
+  afterRenderEffect,
   booleanAttribute,
   computed,
   Directive,
@@ -14,6 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { CLOSE, kitTexts } from '../kit-texts';
 import { SearchComponent } from '../search/search.component';
+import { atRest } from '../sheet/at-rest';
 import { ModalDirective } from '../sheet/modal.directive';
 
 /** More rows than any phone shows. Long lists grow by as many while they are scrolled. */
@@ -65,14 +67,29 @@ export abstract class ListSheet<T> {
     () => this.filter.transform(this.list(), this.filterKey()) ?? [],
   );
   private readonly limit = linkedSignal({
-    source: () => [this.found(), this.openModal()],
+    source: () => [this.found(), this.isDrawn()],
     computation: () => ROWS_AT_ONCE,
   });
   protected readonly rows = computed(() => this.found().slice(0, this.limit()));
+  /** Closed, it stays until it has moved out: `animate.leave` would cost every first load 3 kB. */
+  protected readonly isDrawn = linkedSignal<boolean, boolean>({
+    source: this.openModal,
+    computation: (open, last) => open || !!last?.value,
+  });
+  private readonly layer = viewChild<ElementRef<HTMLElement>>('layer');
   private readonly scroller = viewChild<ElementRef<HTMLElement>>('scroller');
 
   protected abstract readonly filter: ListFilter<T>;
   protected abstract readonly read: Reader<T>;
+
+  constructor() {
+    afterRenderEffect(() => {
+      const layer = this.layer()?.nativeElement;
+      if (!layer || this.openModal()) return;
+      if (!layer.getAnimations().length) this.isDrawn.set(false);
+      else void atRest(layer).then(() => this.isDrawn.set(this.openModal()));
+    });
+  }
 
   sendResult(item: T): void {
     this.result.emit(item);

@@ -8,7 +8,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { LocaleService } from '@quorvin-mobile/utility';
-import { layerMoved } from '../sheet/double-taps';
+import { groundMoved } from '../sheet/double-taps';
 
 let count = 0;
 
@@ -47,7 +47,7 @@ export class QoAlertComponent {
   constructor() {
     afterNextRender(() => {
       this.host().nativeElement.showModal();
-      layerMoved();
+      groundMoved();
     });
   }
 
@@ -58,7 +58,7 @@ export class QoAlertComponent {
 
   protected close(): void {
     this.host().nativeElement.close();
-    layerMoved();
+    groundMoved();
   }
 
   protected end(): void {

@@ -2,20 +2,21 @@ const SECOND_WITHIN = 500;
 const SAME_PLACE = 30;
 
 let last = { clientX: 0, clientY: 0, timeStamp: -Infinity };
-let layerMovedAt = -Infinity;
+let movedAt = -Infinity;
+let isMouse = false;
 let isDropped = false;
 
 /**
- * Many people tap twice where once is enough. If a layer has come or gone in between, the second tap
- * would choose or press what nobody aimed at: it is dropped. Of a mouse every click counts.
+ * Many people tap twice where once is enough. If another page, a layer or another row has come under
+ * the finger in between, the second tap would press what nobody aimed at: it is dropped.
  */
-export function layerMoved(): void {
-  layerMovedAt = performance.now();
+export function groundMoved(): void {
+  movedAt = performance.now();
 }
 
 function isSecond({ clientX, clientY, timeStamp }: MouseEvent): boolean {
   return (
-    last.timeStamp < layerMovedAt &&
+    last.timeStamp < movedAt &&
     timeStamp - last.timeStamp < SECOND_WITHIN &&
     Math.hypot(clientX - last.clientX, clientY - last.clientY) < SAME_PLACE
   );
@@ -24,8 +25,13 @@ function isSecond({ clientX, clientY, timeStamp }: MouseEvent): boolean {
 function judge(event: MouseEvent): void {
   // A keyboard or a screen reader sends a click alone, which carries no count of presses.
   if (event.type === 'click' && !event.detail) return;
-  if (event.type === 'pointerdown')
-    isDropped = (event as PointerEvent).pointerType !== 'mouse' && isSecond(event);
+  if (event.type === 'pointerdown') {
+    isMouse = (event as PointerEvent).pointerType === 'mouse';
+    isDropped = !isMouse && isSecond(event);
+  } else if (event.type === 'mousedown' && isMouse) {
+    // Of a mouse the system says which clicks belong together.
+    isDropped = event.detail > 1 && isSecond(event);
+  }
   if (isDropped) {
     event.preventDefault();
     event.stopImmediatePropagation();

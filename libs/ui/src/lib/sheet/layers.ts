@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { layerMoved } from './double-taps';
+import { groundMoved } from './double-taps';
 
 /** Toasts, dialogs and the sign that the wallet waits speak over a layer; its dim ground takes the taps beside it. */
 const STAYS = 'pay-alert, qo-alert, dialog, [role=status], [aria-hidden=true]';
@@ -27,7 +27,7 @@ export class Layers {
   }
 
   private change(): void {
-    layerMoved();
+    groundMoved();
     this.cover();
   }
 

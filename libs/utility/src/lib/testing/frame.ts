@@ -19,6 +19,9 @@ import { DialogAnswer, DialogQuestion, XhrHost } from '../pay-xhr/xhr-host';
 export const TEXTS = { ar: arabic, en: english };
 export const BACKEND_URL = '/bank/';
 
+// The page of the unit tests knows no movement.
+Element.prototype.getAnimations ??= () => [];
+
 class Texts implements TranslateLoader {
   getTranslation(language: string): Observable<Record<string, string>> {
     return of(flatTable(TEXTS[language as 'ar' | 'en']));

@@ -25,7 +25,12 @@ const { CALL_CENTRE: numberInside, CALL_CENTRE_ABROAD: numberOutside } = environ
   styles: `
     :host {
       display: grid;
+      grid-template-columns: minmax(0, 1fr);
       gap: var(--space-3);
+    }
+
+    .number {
+      white-space: normal;
     }
 
     /* In a card too, where rows have no room of their own */

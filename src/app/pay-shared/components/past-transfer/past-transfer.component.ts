@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '@quorvin-mobile/ui';
+import { formatAmount } from '@quorvin-mobile/utility';
 import {
   directionOf,
   signedAmountOf,
@@ -52,7 +53,11 @@ export class PastTransferComponent {
     const text = transactionType === 'DR' ? 'Outward-transfer-to' : 'Incoming-transfer-from';
     return { look: directionOf(this.record()), text: `Local_transfers.${text}` };
   });
-  protected readonly amount = computed(() => signedAmountOf(this.record()));
+  protected readonly amount = computed(() =>
+    this.direction()
+      ? signedAmountOf(this.record())
+      : { text: formatAmount(this.record().amount), look: '' },
+  );
   protected readonly type = computed(() => {
     const { transactionRequestType: type = '' } = this.record();
     const colour = COLOURS.get(type);

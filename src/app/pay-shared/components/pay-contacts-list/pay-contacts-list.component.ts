@@ -1,7 +1,7 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { PayAlertService, UiModule } from '@quorvin-mobile/ui';
+import { groundMoved, PayAlertService, UiModule } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { ContactsService } from '../../services/contacts.service';
@@ -66,6 +66,7 @@ export class PayContactsListComponent {
   }
 
   protected changeContactSelection(person: Beneficiary): void {
+    groundMoved();
     if (this.isSelectedContact(person))
       this.selectedContacts.update((chosen) =>
         chosen.filter(({ mobileNumber }) => mobileNumber !== person.mobileNumber),

@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
+import { groundMoved, UiModule } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 import {
   Beneficiary,
@@ -73,6 +73,7 @@ export class PersonsFormComponent {
   }
 
   protected remove({ mobileNumber }: Beneficiary): void {
+    groundMoved();
     this.persons.update((persons) =>
       persons.filter((person) => person.mobileNumber !== mobileNumber),
     );
