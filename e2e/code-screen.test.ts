@@ -109,3 +109,16 @@ test('a new passcode whose answer is lost is tried at the login', async ({ page,
   await typeDigits(page, '2468');
   await expect(page).toHaveURL('/home/home');
 });
+
+test('the keypad works on when the code screen can’t be fetched', async ({ page, wallet }) => {
+  await forgetPasscode(page, await wallet.customer());
+  await page.route('**/forget-password/prepare', async (route) => {
+    const response = await route.fetch();
+    await page.route('**/*.js', (script) => script.abort());
+    await route.fulfill({ response });
+  });
+  await typeDigits(page, '2468');
+  await expect(page.getByRole('alert')).toContainText('Something went wrong');
+  await typeDigits(page, '13');
+  await expect(page.locator('li.is-filled')).toHaveCount(2);
+});

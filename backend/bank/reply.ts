@@ -43,6 +43,7 @@ export const CODES = {
   noWallet: 'ECW40004',
   balanceTooLow: 'E200055',
   limitExceeded: 'E200056',
+  cardNotCharged: 'E200057',
   incomeSourceMissing: 'E010286',
   unknownRequest: 'E404000',
 } as const;

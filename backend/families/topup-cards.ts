@@ -2,7 +2,7 @@ import { memory, type Customer } from '../bank/customer.ts';
 import type { Family } from '../bank/family.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
 
-type Card = {
+export type Card = {
   registrationId: string;
   cardBrand: string;
   lastDigits: string;
@@ -29,7 +29,7 @@ const family: Family = [
 ];
 
 /** The cards that the card gateway has kept for the customer. */
-const cardsOf = (customer: Customer): Card[] =>
+export const cardsOf = (customer: Customer): Card[] =>
   memory(customer, 'top-up cards', () => {
     const embossingName = `${customer.firstName} ${customer.familyName}`.toUpperCase();
     return [

@@ -26,6 +26,7 @@ export const rootRoutes = [
     { path: PAGES.BENEFICIARY_ACTIVATION, loadChildren: () => import('./pay-beneficiary-activation/pay-beneficiary-activation.module') },
     { path: PAGES.GOVERNMENTAL_PAYMENTS, loadChildren: () => import('./governmental-payments/gov-payment.module') },
     { path: PAGES.SDAD, loadChildren: () => import('./pay-sdad/pay-sdad.module') },
+    { path: PAGES.ADDBALANCE, loadChildren: () => import('./pay-add-balance/pay-add-balance.module') },
     { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },
   ]),
 ];

@@ -7,6 +7,7 @@ export const environment: Readonly<Environment> = {
   TYPE: 'TEST',
   OTP_COUNTER: 120,
   HYPERPAY_HOST_URL: '/gateway/cards/',
+  HYPERPAY_RESULT_URL: '/gateway/cards/result',
   SAML_RQ_URL: '/gateway/identity/request',
   TAWTHEEQ_URL: '/gateway/identity/result',
   BACKEND_URL: '/quorvinpay/',

@@ -6,6 +6,7 @@ export const environment: Readonly<Environment> = {
   TYPE: 'PROD',
   OTP_COUNTER: 120,
   HYPERPAY_HOST_URL: '',
+  HYPERPAY_RESULT_URL: '',
   SAML_RQ_URL: '',
   TAWTHEEQ_URL: '',
   BACKEND_URL: '',

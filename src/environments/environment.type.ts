@@ -2,11 +2,14 @@ import type { PhoneContact } from '@quorvin-mobile/utility';
 
 export type Environment = {
   production: boolean;
-  /** "PROD", or any other value for the test behaviour of the fraud-detection kit, the identity portal and the card payment page. */
+  /** "PROD", or any other value for the test behaviour of the fraud-detection kit and the identity portal. */
   TYPE: string;
   /** Seconds until a new one-time code can be asked for. */
   OTP_COUNTER: number;
+  /** Ends with a slash. */
   HYPERPAY_HOST_URL: string;
+  /** Where the card form ends. */
+  HYPERPAY_RESULT_URL: string;
   SAML_RQ_URL: string;
   TAWTHEEQ_URL: string;
   /** Ends with a slash: service paths are appended as they are. */

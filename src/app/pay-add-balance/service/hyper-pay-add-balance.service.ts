@@ -1,6 +1,17 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
-import { CallManner, endpoint, IN_BACKGROUND, PayXhrService, Reply } from '@quorvin-mobile/utility';
-import { Observable } from 'rxjs';
+import {
+  CallManner,
+  CustomerSession,
+  endpoint,
+  IN_BACKGROUND,
+  PayXhrService,
+  Reply,
+  STATUSTYPE,
+  succeeded,
+} from '@quorvin-mobile/utility';
+import { catchError, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
+import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
 /** A payment card that the card gateway has kept for top-ups. */
@@ -11,18 +22,69 @@ export type SavedTopUpCard = {
   embossingName: string;
 };
 
+/** What a top-up costs besides its amount. What is missing costs nothing. */
+export type TopUpFeeQuote = {
+  feeAmount?: string | number;
+  vatAmount?: string | number;
+  bankFeeAmount?: string | number;
+  bankVatAmount?: string | number;
+};
+
+/** A top-up as the customer wants it, with the bank's quote for it. */
+export type CardTopUp = TopUpFeeQuote & {
+  cardBrand: string;
+  amount: number;
+  /** Only a saved card has one. */
+  registrationId?: string;
+};
+
+/** One payment with three references: see `referenceOf`. */
+export type CardCheckOut = {
+  paymentGateway?: string;
+  /** The card form's check-out, or the address of the second gateway's page. */
+  redirectUrl: string;
+  transactionRefNumber: string;
+  /** Outlives the application as the trace of the payment. */
+  checkoutId: string;
+};
+
 export type CardTopUpStatus = {
   transactionId: string;
-  totalTransactionAmount: number;
-  feeAmount: number;
-  vatAmount: number;
+  totalTransactionAmount: string | number;
+  feeAmount?: string | number;
+  vatAmount?: string | number;
 };
+
+export type CardPayment = { isPaid: boolean; status?: CardTopUpStatus };
+
+const { REQUEST_ID } = LOCALSTORAGEENUM;
+const NOT_FOUND = 404;
+
+/** Its page opens in a browser of its own, in place of the card form. */
+export const isSecondGateway = (checkOut?: CardCheckOut): boolean =>
+  checkOut?.paymentGateway === 'CLICKPAY';
+
+const referenceOf = (checkOut: CardCheckOut): string =>
+  isSecondGateway(checkOut) ? checkOut.transactionRefNumber : checkOut.redirectUrl;
 
 /** The top-up by debit or credit card. */
 @Service()
 export class HyperPayAddBalanceService {
   private readonly xhr = inject(PayXhrService);
+  private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
+
+  /** What waits for the customer's confirmation. */
+  readonly topUp = this.session.state<CardTopUp | undefined>(() => undefined);
+  /** The payment whose outcome the bank has not told yet. */
+  readonly checkOut = this.session.state<(CardCheckOut & { cardBrand: string }) | undefined>(
+    () => undefined,
+  );
+
+  /** The check-out that nobody knows the end of, also from before the last start. */
+  get pending(): string | null {
+    return localStorage.getItem(REQUEST_ID);
+  }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
     return this.xhr.call({
@@ -42,10 +104,68 @@ export class HyperPayAddBalanceService {
     });
   }
 
-  /** What has become of a card payment. */
-  paymentStatus(reference: string, options?: CallManner): Observable<Reply<CardTopUpStatus>> {
-    const status = endpoint`credit-topup/${reference}/status`;
-    return this.xhr.call({ method: 'GET', endPoint: this.wallet() + status, ...options });
+  getFees(amount: number, cardBrand: string): Observable<Reply<TopUpFeeQuote>> {
+    const query = endpoint`fees/hyperpay-topup?amount=${amount}&card-brand=${cardBrand.toLowerCase()}`;
+    return this.xhr.call({ method: 'GET', endPoint: this.wallet() + query });
+  }
+
+  /** No money moves before the customer pays at the gateway. */
+  checkOutId({
+    cardBrand,
+    amount,
+    registrationId,
+  }: CardTopUp): Observable<CardCheckOut | undefined> {
+    const request = this.xhr.call<CardCheckOut>({
+      endPoint: this.wallet() + 'credit-topup/check-out',
+      body: {
+        cardBrand: cardBrand.toLowerCase(),
+        amount,
+        ...(registrationId && { cardRegistrationId: registrationId }),
+        deviceInfo: this.shared.deviceInfo(),
+        paymentDescription: 'nothing',
+      },
+      movesMoney: false,
+    });
+    return request.pipe(
+      map((reply) => (succeeded(reply) ? reply.response : undefined)),
+      tap((checkOut) => {
+        if (!checkOut) return;
+        localStorage.setItem(REQUEST_ID, checkOut.checkoutId);
+        this.checkOut.set({ ...checkOut, cardBrand });
+      }),
+    );
+  }
+
+  /**
+   * What has become of the last check-out; ends without a value when there is none. Once the bank has
+   * answered, nobody asks again.
+   */
+  paymentStatus(options: CallManner & { movesMoney?: boolean }): Observable<CardPayment> {
+    const checkOut = this.checkOut();
+    const id = checkOut?.checkoutId ?? this.pending;
+    if (!id) return EMPTY;
+    const status = endpoint`credit-topup/${checkOut ? referenceOf(checkOut) : id}/status`;
+    return this.xhr
+      .call<CardTopUpStatus>({ method: 'GET', endPoint: this.wallet() + status, ...options })
+      .pipe(
+        map((reply) => ({
+          isPaid:
+            succeeded(reply) ||
+            (isSecondGateway(checkOut) && reply.status.type === STATUSTYPE.WARNING),
+          status: reply.response,
+        })),
+        catchError((failure: unknown) =>
+          failure instanceof HttpErrorResponse && failure.status === NOT_FOUND
+            ? of({ isPaid: false })
+            : throwError(() => failure),
+        ),
+        tap(() => this.forget(id)),
+      );
+  }
+
+  private forget(id: string): void {
+    if (this.pending === id) localStorage.removeItem(REQUEST_ID);
+    if (this.checkOut()?.checkoutId === id) this.checkOut.set(undefined);
   }
 
   private wallet(): string {

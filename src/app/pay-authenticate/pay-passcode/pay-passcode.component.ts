@@ -41,10 +41,14 @@ export class PayPassCodeComponent {
     this.CODE.set(digits);
     if (digits.length !== 4) return;
     this.underWay = true;
-    await this.submitPassCode(digits.join(''));
-    this.underWay = false;
-    this.CODE.set([]);
-    this.keyboard().emptyNumbers();
+    try {
+      await this.submitPassCode(digits.join(''));
+    } finally {
+      // Also when the next screen can't be fetched
+      this.underWay = false;
+      this.CODE.set([]);
+      this.keyboard().emptyNumbers();
+    }
   }
 
   private async submitPassCode(passCode: string): Promise<void> {

@@ -6,7 +6,6 @@ import { SavedCardsService } from '../../pay-add-balance/service/saved-cards.ser
 import { BevolaService } from '../../pay-bevola/services/bevola.service';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { RequestsService } from '../../pay-requests/services/requests.service';
-import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from '../../pay-shared/enums/pay-themes.enum';
 import { PayContactsListService } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -15,8 +14,6 @@ import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
 import { PayOffersService } from './offers.service';
 import { PayTrxsService } from './pay-trxs.service';
-
-const { REQUEST_ID } = LOCALSTORAGEENUM;
 
 /** What every visit of the dashboard asks the bank for: all at once, no answer waits for another. */
 @Service()
@@ -71,13 +68,6 @@ export class DashboardStartService {
 
   /** The stored check-out is the only trace of a card payment that never came to its result. */
   private checkAddBalanceStatus(): void {
-    const checkOut = localStorage.getItem(REQUEST_ID);
-    if (!checkOut) return;
-    this.cards.paymentStatus(checkOut, IN_BACKGROUND).subscribe({
-      next: () => {
-        if (localStorage.getItem(REQUEST_ID) === checkOut) localStorage.removeItem(REQUEST_ID);
-      },
-      error: () => undefined,
-    });
+    this.cards.paymentStatus({ spinEnabled: false }).subscribe({ error: () => undefined });
   }
 }

@@ -1,0 +1,212 @@
+import { randomUUID } from 'node:crypto';
+import Big from 'big.js';
+import type { Customer } from '../bank/customer.ts';
+import type { Family, Page } from '../bank/family.ts';
+import { book } from '../bank/ledger.ts';
+import { CODES, ok, Refusal, SUCCESS, type Reply } from '../bank/reply.ts';
+import { cardsOf, type Card } from './topup-cards.ts';
+
+type CheckOut = {
+  customer: Customer;
+  amount: string;
+  cardBrand: string;
+  /** Only a saved card is known before the payment. */
+  card?: Card;
+  checkoutId: string;
+  redirectUrl: string;
+  transactionRefNumber: string;
+  /** Unset until the gateway reports how the payment has ended. */
+  outcome?: Reply;
+};
+
+type CardEntries = { number?: string; createRegistration?: string };
+
+const PATH = 'cards-management/v1/:walletNumber';
+const FEES = { feeAmount: '2.00', vatAmount: '0.30', bankFeeAmount: '1.00', bankVatAmount: '0.15' };
+const NO_FEES = { feeAmount: '0', vatAmount: '0' };
+
+const checkOuts: CheckOut[] = [];
+
+const feesFor = (cardBrand: string) => (cardBrand === 'mada' ? NO_FEES : FEES);
+
+const family: Family = [
+  {
+    method: 'GET',
+    path: `${PATH}/fees/hyperpay-topup`,
+    answer: ({ query }) => ok(feesFor(query['card-brand'])),
+  },
+  {
+    method: 'POST',
+    path: `${PATH}/credit-topup/check-out`,
+    answer: ({ customer, body, language }) => {
+      const { amount, cardBrand, cardRegistrationId } = body as Record<string, string>;
+      const card = cardsOf(customer).find((one) => one.registrationId === cardRegistrationId);
+      if ((cardRegistrationId && !card) || !new Big(amount).gt(0))
+        throw new Refusal(CODES.invalidData);
+      const goesElsewhere = new Big(amount).toFixed(2).endsWith('.99');
+      const id = randomUUID();
+      const checkOut: CheckOut = {
+        customer,
+        amount,
+        cardBrand,
+        card,
+        checkoutId: `check-out-${id}`,
+        redirectUrl: goesElsewhere ? `/gateway/clickpay/${id}?language=${language}` : id,
+        transactionRefNumber: `payment-${id}`,
+      };
+      checkOuts.push(checkOut);
+      const { checkoutId, redirectUrl, transactionRefNumber } = checkOut;
+      const paymentGateway = goesElsewhere ? 'CLICKPAY' : 'HYPERPAY';
+      return ok({ paymentGateway, checkoutId, redirectUrl, transactionRefNumber });
+    },
+  },
+  {
+    method: 'GET',
+    path: `${PATH}/credit-topup/:reference/status`,
+    answer: ({ customer, params: { reference } }) => {
+      const checkOut = checkOuts.find(
+        (one) =>
+          one.customer === customer &&
+          [one.checkoutId, one.redirectUrl, one.transactionRefNumber].includes(reference),
+      );
+      if (!checkOut) throw new Refusal(CODES.unknownRequest, 'ERROR', 404);
+      if (!checkOut.outcome) throw new Refusal(CODES.cardNotCharged);
+      return checkOut.outcome;
+    },
+  },
+];
+
+/** The gateway's report. Money moves here, once, and not when somebody asks for the outcome. */
+function settle(checkOut: CheckOut, type: Reply['status']['type']): void {
+  if (checkOut.outcome) return;
+  checkOut.outcome = new Refusal(CODES.cardNotCharged).reply;
+  if (type === 'ERROR') return;
+  const { customer, amount, cardBrand } = checkOut;
+  const { feeAmount, vatAmount } = feesFor(cardBrand);
+  try {
+    const { transactionRefNumber } = book(customer, {
+      transactionType: 'CR',
+      transactionRequestType: `CIN_CARD_${cardBrand.toUpperCase().replace('MASTERCARD', 'MASTER')}`,
+      amount,
+      fees: feeAmount,
+      vat: vatAmount,
+    });
+    checkOut.outcome = {
+      status: { ...SUCCESS, type },
+      response: {
+        transactionId: transactionRefNumber,
+        totalTransactionAmount: new Big(amount).toFixed(2),
+        feeAmount,
+        vatAmount,
+      },
+    };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+  }
+}
+
+function payByCard(checkOut: CheckOut, { number = '', createRegistration }: CardEntries): void {
+  const { customer, card, cardBrand } = checkOut;
+  const lastDigits = card?.lastDigits ?? number.replace(/\D/g, '').slice(-4);
+  settle(checkOut, lastDigits.endsWith('0') ? 'ERROR' : 'SUCCESS');
+  if (card || !createRegistration || checkOut.outcome?.status.type !== 'SUCCESS') return;
+  cardsOf(customer).push({
+    registrationId: randomUUID(),
+    cardBrand: cardBrand.toUpperCase(),
+    lastDigits,
+    embossingName: `${customer.firstName} ${customer.familyName}`.toUpperCase(),
+  });
+}
+
+const findByForm = (id?: string): CheckOut | undefined =>
+  checkOuts.find(({ redirectUrl }) => redirectUrl === id);
+
+/** Draws the card form into the page, and says in the gateway's two messages that the payment has ended. */
+const widget = (id: string, isSaved: boolean): string => `{
+  const form = document.querySelector('form.paymentWidgets');
+  const texts = document.documentElement.lang === 'ar'
+    ? { number: 'رقم البطاقة', cvv: 'رمز الأمان', pay: 'ادفع' }
+    : { number: 'Card number', cvv: 'Security code', pay: 'Pay' };
+  const field = (name) => '<label>' + texts[name] +
+    '<input name="' + name + '" dir="ltr" inputmode="numeric" autocomplete="off" required></label>';
+  if (form) {
+    form.innerHTML = '<div class="wpwl-form-card">' + (${isSaved} ? '' : field('number')) +
+      field('cvv') + '<button class="wpwl-button">' + texts.pay + '</button></div>';
+    form.addEventListener('submit', async (event) => {
+      event.preventDefault();
+      await fetch('/gateway/cards/v1/${id}/payment', {
+        method: 'POST',
+        body: new URLSearchParams(new FormData(form)),
+      });
+      postMessage('{"result":true}', location.origin);
+      postMessage({ method: 'asyncRedirect' }, location.origin);
+    });
+    wpwlOptions.onReady();
+  }
+}`;
+
+/** How a customer may leave the second gateway. "stay" pays and leads nowhere. */
+const WAYS = {
+  SUCCESS: { ar: 'ادفع', en: 'Pay' },
+  WARNING: { ar: 'ادفع، قيد المراجعة', en: 'Pay, under review' },
+  ERROR: { ar: 'ارفض', en: 'Decline' },
+  stay: { ar: 'ادفع وابق هنا', en: 'Pay and stay here' },
+};
+
+export const pages: Page[] = [
+  {
+    method: 'GET',
+    path: '/gateway/cards/v1/paymentWidgets.js',
+    answer: (request, reply) => {
+      const checkOut = findByForm((request.query as Record<string, string>)['checkoutId']);
+      if (!checkOut) return reply.code(404).send();
+      return reply.type('text/javascript').send(widget(checkOut.redirectUrl, !!checkOut.card));
+    },
+  },
+  {
+    method: 'POST',
+    path: '/gateway/cards/v1/:id/payment',
+    answer: (request, reply) => {
+      const checkOut = findByForm((request.params as Record<string, string>)['id']);
+      if (!checkOut) return reply.code(404).send();
+      payByCard(checkOut, request.body as CardEntries);
+      return reply.send();
+    },
+  },
+  {
+    method: 'GET',
+    path: '/gateway/clickpay/:id',
+    answer: (request, reply) => {
+      const { language } = request.query as Record<string, string>;
+      const texts = language === 'en' ? 'en' : 'ar';
+      const { id } = request.params as Record<string, string>;
+      const buttons = Object.entries(WAYS).map(
+        ([way, text]) =>
+          `<button name="way" value="${way}" formaction="${way === 'stay' ? 'paid' : 'result'}"
+            style="font: inherit">${text[texts]}</button>`,
+      );
+      return reply.type('text/html; charset=utf-8').send(`<!doctype html>
+        <html lang="${texts}" dir="${texts === 'ar' ? 'rtl' : 'ltr'}">
+        <meta name="viewport" content="width=device-width">
+        <title>ClickPay</title>
+        <body style="font: 18px system-ui"><h1>ClickPay</h1>
+        <form style="display: grid; gap: 1em">
+          <input type="hidden" name="id" value="${encodeURIComponent(id)}">
+          ${buttons.join('')}
+        </form>`);
+    },
+  },
+  ...['result', 'paid'].map((end): Page => ({
+    method: 'GET',
+    path: `/gateway/clickpay/${end}`,
+    answer: (request, reply) => {
+      const { id, way } = request.query as Record<string, string>;
+      const checkOut = checkOuts.find((one) => one.transactionRefNumber === `payment-${id}`);
+      if (!checkOut) return reply.code(404).send();
+      settle(checkOut, way === 'stay' ? 'SUCCESS' : (way as Reply['status']['type']));
+      return reply.type('text/html; charset=utf-8').send('<!doctype html><h1>✓</h1>');
+    },
+  })),
+];
+
+export default family;

@@ -1,0 +1,156 @@
+import type { Page } from '@playwright/test';
+import { balance, expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    addCard: 'إضافة بطاقة أخرى',
+    card: 'نوع البطاقة',
+    visa: 'فيزا',
+    amount: 'المبلغ',
+    fees: 'احتساب الرسوم',
+    confirm: 'تأكيد',
+    number: 'رقم البطاقة',
+    cvv: 'رمز الأمان',
+    store: 'حفظ بيانات البطاقة؟',
+    pay: 'ادفع',
+    stay: 'ادفع وابق هنا',
+    review: 'ادفع، قيد المراجعة',
+    decline: 'ارفض',
+    done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
+    failed: 'تعذر إتمام العملية',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    remove: 'حذف البطاقة',
+    cancel: 'إلغاء',
+  },
+  en: {
+    addCard: 'Add another card',
+    card: 'Card type',
+    visa: 'Visa',
+    amount: 'Amount',
+    fees: 'Calculate fees',
+    confirm: 'Confirm',
+    number: 'Card number',
+    cvv: 'Security code',
+    store: 'Store payment details?',
+    pay: 'Pay',
+    stay: 'Pay and stay here',
+    review: 'Pay, under review',
+    decline: 'Decline',
+    done: 'Balance added to your wallet successfully',
+    failed: 'Your transaction could not be completed',
+    unconfirmed: 'We could not confirm the result',
+    remove: 'Delete card',
+    cancel: 'Cancel',
+  },
+};
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const cardForm = (page: Page) => page.frameLocator('#hyperpay_iframe');
+  const secondGateway = (page: Page) => page.frameLocator('.embedded-browser iframe');
+
+  async function openCards(page: Page): Promise<void> {
+    await page.locator('orva-balance .add').click();
+    await page.locator('orva-add-balance-sheet .row-text').first().click();
+  }
+
+  async function quote(page: Page, amount: string): Promise<void> {
+    await page.getByRole('textbox', { name: texts.amount }).fill(amount);
+    await button(page, texts.fees).dblclick();
+    await expect(page).toHaveURL('/add-balance/hyper-pay-confirm');
+  }
+
+  async function quoteNewCard(page: Page, amount: string): Promise<void> {
+    await openCards(page);
+    await page.getByText(texts.addCard).click();
+    await page.locator('pay-input-list').click();
+    await button(page, texts.visa).click();
+    await quote(page, amount);
+  }
+
+  async function payByCard(page: Page, number: string): Promise<void> {
+    await button(page, texts.confirm).dblclick();
+    await cardForm(page).getByLabel(texts.number).fill(number);
+    await cardForm(page).getByLabel(texts.cvv).fill('123');
+  }
+
+  test(`${language}: a card fills the wallet, and pays again once it is stored`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await quoteNewCard(page, '١٠٠');
+    await expect(page.locator('.total')).toContainText('103.45');
+    await payByCard(page, '4111111111111111');
+    await cardForm(page).getByLabel(texts.store).check();
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expectNoWayBack(page, '8,350.75');
+
+    await openCards(page);
+    const stored = page.getByRole('radio', { name: '1111' });
+    await stored.check();
+    await button(page, `${texts.remove} 0937`).click();
+    await button(page, texts.cancel).click();
+    await expect(stored).toBeChecked();
+    await quote(page, '50');
+    await button(page, texts.confirm).click();
+    await cardForm(page).getByLabel(texts.cvv).fill('123');
+    await expect(cardForm(page).getByLabel(texts.number)).toHaveCount(0);
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expectNoWayBack(page, '8,400.75');
+  });
+
+  test(`${language}: whoever does not know the outcome is never charged twice`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    await quoteNewCard(page, '100');
+    await payByCard(page, '4111111111111110');
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    await expect(page.locator('.outcome')).toContainText(texts.failed);
+    await expectNoWayBack(page, '8,250.75');
+
+    await quoteNewCard(page, '100');
+    await payByCard(page, '4111111111111111');
+    await wallet.goWrong({ path: '/status', do: 'lose', walletNumber });
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    const asked = page.waitForResponse('**/credit-topup/*/status');
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await asked;
+    await page.goBack();
+    await expect(balance(page)).toContainText('8,350.75');
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('requestId'))).toBeNull();
+  });
+
+  test(`${language}: the second gateway pays, declines, or is closed after paying`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await quoteNewCard(page, '10.99');
+    await button(page, texts.confirm).click();
+    await secondGateway(page).getByText(texts.decline, { exact: true }).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await button(page, texts.confirm).click();
+    await secondGateway(page).getByText(texts.stay, { exact: true }).click();
+    await expect(secondGateway(page).getByText('✓')).toBeVisible();
+    await page.locator('.embedded-browser > button').click();
+    await button(page, texts.confirm).click();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expectNoWayBack(page, '8,261.74');
+
+    await quoteNewCard(page, '10.99');
+    await button(page, texts.confirm).click();
+    await secondGateway(page).getByText(texts.review, { exact: true }).click();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expectNoWayBack(page, '8,272.73');
+  });
+}

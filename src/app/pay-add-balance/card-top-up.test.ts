@@ -1,0 +1,122 @@
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { patch } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import PayAddBalanceModule from './pay-add-balance.module';
+import { CardTopUp, HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const DECLINED = { type: 'ERROR', code: 'E200057' };
+const WALLET = BACKEND_URL + 'cards-management/v1/9660000001/credit-topup/';
+const FLOW = '/add-balance/hyper-pay-';
+const VISA: CardTopUp = { cardBrand: 'VISA', amount: 100, feeAmount: '2.00', bankFeeAmount: 1 };
+const CHECK_OUT = { redirectUrl: 'form 8', transactionRefNumber: 'ref-8', checkoutId: 'out-8' };
+
+let harness: RouterTestingHarness;
+let cards: HyperPayAddBalanceService;
+
+beforeEach(async () => {
+  localStorage.clear();
+  startIn('en');
+  const routes = [
+    { path: 'add-balance', loadChildren: () => PayAddBalanceModule },
+    { path: '**', children: [] },
+  ];
+  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
+  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  cards = TestBed.inject(HyperPayAddBalanceService);
+  harness = await RouterTestingHarness.create();
+});
+
+const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+const address = (): string => TestBed.inject(Router).url;
+const sentTo = (path: string): TestRequest[] =>
+  TestBed.inject(HttpTestingController).match(WALLET + path);
+const nextTo = (path: string): Promise<TestRequest> =>
+  eventually(() => TestBed.inject(HttpTestingController).expectOne(WALLET + path));
+
+async function confirm(topUp: CardTopUp): Promise<void> {
+  cards.topUp.set(topUp);
+  await harness.navigateByUrl('/elsewhere');
+  await harness.navigateByUrl(FLOW + 'confirm');
+  page().querySelector<HTMLElement>('.foot button')!.click();
+}
+
+it.each<{ name: string; topUp: CardTopUp; sent: object }>([
+  { name: 'a new card', topUp: VISA, sent: { cardBrand: 'visa', amount: 100 } },
+  {
+    name: 'a saved card',
+    topUp: { cardBrand: 'MASTER', amount: 12.5, registrationId: 'card-2' },
+    sent: { cardBrand: 'master', amount: 12.5, cardRegistrationId: 'card-2' },
+  },
+])('checks out with $name', async ({ topUp, sent }) => {
+  await confirm(topUp);
+  const request = await nextTo('check-out');
+  const { deviceInfo, ...body } = JSON.parse(JSON.stringify(request.request.body));
+  expect(deviceInfo).toBeDefined();
+  expect(body).toEqual({ ...sent, paymentDescription: 'nothing' });
+  request.flush({ status: SUCCESS, response: CHECK_OUT });
+  expect(localStorage.getItem('requestId')).toBe('out-8');
+  await eventually(() => expect(address()).toBe(FLOW + 'card'));
+});
+
+it.each([
+  { outcome: 'declined', status: DECLINED, http: 200 },
+  { outcome: 'unknown to the bank', status: DECLINED, http: 404 },
+])('charges the card when the last payment is $outcome', async ({ status, http }) => {
+  localStorage.setItem('requestId', 'out-7');
+  await confirm(VISA);
+  expect(sentTo('check-out')).toEqual([]);
+  (await nextTo('out-7/status')).flush({ status }, { status: http, statusText: 'Told' });
+  expect(localStorage.getItem('requestId')).toBeNull();
+  await nextTo('check-out');
+});
+
+it('shows the receipt of a payment that went through, and charges nothing', async () => {
+  localStorage.setItem('requestId', 'out-7');
+  await confirm(VISA);
+  const response = { transactionId: 'T-7', totalTransactionAmount: '1500.00' };
+  (await nextTo('out-7/status')).flush({ status: SUCCESS, response });
+  await eventually(() => expect(page().textContent).toContain('T-7'));
+  expect(address()).toBe(FLOW + 'result');
+  expect(page().textContent).toContain('1,500.00');
+  expect(sentTo('check-out')).toEqual([]);
+  expect(cards.topUp()).toBeUndefined();
+});
+
+it('holds the customer up once for a payment that nobody knows the end of', async () => {
+  localStorage.setItem('requestId', 'out-7');
+  await confirm(VISA);
+  (await nextTo('out-7/status')).error(new ProgressEvent('error'));
+  expect(sentTo('check-out')).toEqual([]);
+  expect(localStorage.getItem('requestId')).toBe('out-7');
+  await harness.navigateByUrl('/elsewhere');
+  await harness.navigateByUrl(FLOW + 'confirm');
+  expect(address()).toBe('/home');
+
+  await confirm(VISA);
+  await nextTo('check-out');
+  expect(sentTo('out-7/status')).toEqual([]);
+});
+
+it.each([
+  { origin: 'https://other.example', end: 'card' },
+  { origin: location.origin, end: 'result' },
+])('a message from $origin leaves the customer at the $end', async ({ origin, end }) => {
+  cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
+  await harness.navigateByUrl(FLOW + 'card');
+  const frame = page().querySelector('iframe')!;
+  frame.dispatchEvent(new Event('load'));
+  const data = { method: 'asyncRedirect' };
+  frame.contentWindow!.dispatchEvent(new MessageEvent('message', { data, origin }));
+  await harness.fixture.whenStable();
+  expect(address()).toBe(FLOW + end);
+});

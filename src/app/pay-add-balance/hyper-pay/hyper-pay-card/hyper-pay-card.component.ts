@@ -1,0 +1,95 @@
+import { Component, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { LocaleService } from '@quorvin-mobile/utility';
+import { environment } from '../../../../environments/environment';
+import { CustomerMessages } from '../../../pay-shared/services/customer-messages.service';
+import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import { HyperPayAddBalanceService } from '../../service/hyper-pay-add-balance.service';
+
+const { HYPERPAY_HOST_URL, HYPERPAY_RESULT_URL } = environment;
+
+/** The gateway's names of the brands that it has a card form for. */
+const BRANDS: Partial<Record<string, string>> = {
+  MADA: 'MADA',
+  VISA: 'VISA',
+  MASTER: 'MASTER',
+  MASTERCARD: 'MASTER',
+};
+
+/** Without an origin a message was raised inside the page. */
+const TRUSTED = new Set([
+  '',
+  ...['', HYPERPAY_HOST_URL, HYPERPAY_RESULT_URL].map(
+    (url) => new URL(url, document.baseURI).origin,
+  ),
+]);
+
+type GatewayMessage = { result?: unknown; method?: unknown } | null;
+
+function readMessage(data: unknown): GatewayMessage {
+  if (typeof data !== 'string') return data as GatewayMessage;
+  try {
+    // As a text only the result counts.
+    return { result: (JSON.parse(data) as GatewayMessage)?.result };
+  } catch {
+    return null;
+  }
+}
+
+/** The gateway's card form, in a frame of its own: card details never enter the wallet. */
+@Component({
+  selector: 'orva-hyper-pay-card',
+  standalone: false,
+  templateUrl: './hyper-pay-card.component.html',
+  styleUrl: './hyper-pay-card.component.scss',
+})
+export class HyperPayCardComponent {
+  private readonly router = inject(Router);
+  private readonly locale = inject(LocaleService);
+  private readonly translate = inject(TranslateService);
+  private readonly messages = inject(CustomerMessages);
+  /** The route opens only with one. */
+  private readonly checkOut = inject(HyperPayAddBalanceService).checkOut()!;
+  private readonly frame = viewChild<ElementRef<HTMLIFrameElement>>('frame');
+
+  protected readonly backUrl = PAGES.HOME;
+  protected readonly cardBrand = BRANDS[this.checkOut.cardBrand];
+  /** False once the bank's check of the card has begun, whose pages are wider than a phone. */
+  protected readonly isHyperPage = signal(true);
+
+  /** Every page in the frame has a window of its own; that of another origin is out of reach. */
+  protected iframeLoadHandler(): void {
+    const { contentDocument, contentWindow } = this.frame()!.nativeElement;
+    if (!contentDocument) return;
+    contentWindow!.addEventListener('message', (event) => this.iframeMessageHandler(event));
+    const form = contentDocument.querySelector<HTMLFormElement>('form.paymentWidgets');
+    if (form) this.addWidget(form);
+  }
+
+  private addWidget(form: HTMLFormElement): void {
+    const { documentElement, head } = form.ownerDocument;
+    documentElement.lang = this.locale.getCurrentLanguage();
+    documentElement.dir = this.locale.direction();
+    form.dataset['brands'] = this.cardBrand;
+    form.dataset['storeCard'] = this.translate.instant('Hyper-Pay.store-card') as string;
+    form.action = HYPERPAY_RESULT_URL;
+    const script = form.ownerDocument.createElement('script');
+    const id = encodeURIComponent(this.checkOut.redirectUrl);
+    script.src = `${HYPERPAY_HOST_URL}v1/paymentWidgets.js?checkoutId=${id}`;
+    script.addEventListener('error', () => this.messages.tell('error', 'API_ERRORS.ERR_E430210'));
+    head.append(script);
+  }
+
+  private iframeMessageHandler({ data, origin }: MessageEvent<unknown>): void {
+    if (!TRUSTED.has(origin)) return;
+    const message = readMessage(data);
+    if (message?.result) {
+      this.isHyperPage.set(false);
+      // Closes the keyboard.
+      this.frame()?.nativeElement.blur();
+    }
+    if (message?.method === 'asyncRedirect')
+      void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
+  }
+}

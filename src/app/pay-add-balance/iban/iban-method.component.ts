@@ -1,0 +1,12 @@
+import { Component, inject } from '@angular/core';
+import { BalanceService } from '../../pay-shared/services/balance.service';
+
+/** The account number that fills the wallet by a transfer from any local bank. */
+@Component({
+  selector: 'orva-iban-method',
+  standalone: false,
+  templateUrl: './iban-method.component.html',
+})
+export class IbanMethodComponent {
+  protected readonly ibanNumber = inject(BalanceService).viban;
+}

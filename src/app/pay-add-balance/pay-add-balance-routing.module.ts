@@ -1,0 +1,47 @@
+import { inject, NgModule } from '@angular/core';
+import { RouterModule } from '@angular/router';
+import { needs } from '../guards';
+import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { HyperPayAddComponent } from './hyper-pay/hyper-pay-add/hyper-pay-add.component';
+import { HyperPayCardComponent } from './hyper-pay/hyper-pay-card/hyper-pay-card.component';
+import { HyperPayConfirmComponent } from './hyper-pay/hyper-pay-confirm/hyper-pay-confirm.component';
+import { HyperPayResultComponent } from './hyper-pay/hyper-pay-result/hyper-pay-result.component';
+import { HyperPaySavedComponent } from './hyper-pay/hyper-pay-saved-cards/hyper-pay-saved-cards.component';
+import { IbanMethodComponent } from './iban/iban-method.component';
+import { CardTopUpService } from './service/card-top-up.service';
+import { HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
+
+const HOME = address(PAGES.HOME);
+
+@NgModule({
+  imports: [
+    RouterModule.forChild([
+      { path: PAGES.IBANMETHOD, component: IbanMethodComponent },
+      { path: PAGES.APPLEPAY_SAVED_CARDS, component: HyperPaySavedComponent },
+      { path: PAGES.HYPERPAY_ADD, component: HyperPayAddComponent },
+      {
+        path: PAGES.HYPERPAY_CONFIRM,
+        component: HyperPayConfirmComponent,
+        canActivate: [needs(() => inject(HyperPayAddBalanceService).topUp(), HOME)],
+      },
+      {
+        path: PAGES.HYPERPAY_CARD,
+        component: HyperPayCardComponent,
+        canActivate: [needs(() => inject(HyperPayAddBalanceService).checkOut(), HOME)],
+      },
+      {
+        path: PAGES.HYPERPAY_RESULT,
+        component: HyperPayResultComponent,
+        canActivate: [
+          needs(
+            () =>
+              inject(CardTopUpService).receipt() ?? inject(HyperPayAddBalanceService).checkOut(),
+            HOME,
+          ),
+        ],
+      },
+    ]),
+  ],
+  exports: [RouterModule],
+})
+export class PayAddBalanceRoutingModule {}

@@ -1,0 +1,38 @@
+import { inject, NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UiModule } from '@quorvin-mobile/ui';
+import { HomeService } from '../pay-home/services/home.service';
+import { SavedCardComponent } from '../pay-shared/components/saved-card/saved-card.component';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { HyperPayAddComponent } from './hyper-pay/hyper-pay-add/hyper-pay-add.component';
+import { HyperPayCardComponent } from './hyper-pay/hyper-pay-card/hyper-pay-card.component';
+import { HyperPayConfirmComponent } from './hyper-pay/hyper-pay-confirm/hyper-pay-confirm.component';
+import { HyperPayResultComponent } from './hyper-pay/hyper-pay-result/hyper-pay-result.component';
+import { HyperPaySavedComponent } from './hyper-pay/hyper-pay-saved-cards/hyper-pay-saved-cards.component';
+import { IbanMethodComponent } from './iban/iban-method.component';
+import { PayAddBalanceRoutingModule } from './pay-add-balance-routing.module';
+import { TopUpFormComponent } from './top-up-form/top-up-form.component';
+
+@NgModule({
+  declarations: [
+    HyperPayAddComponent,
+    HyperPayCardComponent,
+    HyperPayConfirmComponent,
+    HyperPayResultComponent,
+    HyperPaySavedComponent,
+    IbanMethodComponent,
+    TopUpFormComponent,
+  ],
+  imports: [
+    PayAddBalanceRoutingModule,
+    PaySharedModule,
+    SavedCardComponent,
+    TranslatePipe,
+    UiModule,
+  ],
+})
+export default class PayAddBalanceModule {
+  constructor() {
+    inject(HomeService).requireWalletDetails();
+  }
+}
