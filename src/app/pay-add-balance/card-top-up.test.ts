@@ -70,7 +70,7 @@ it.each<{ name: string; topUp: CardTopUp; sent: object }>([
   tapConfirm();
   await harness.fixture.whenStable();
   expect(address()).toBe(FLOW + 'card');
-  expect(sentTo('out-8/status')).toEqual([]);
+  expect(sentTo('form%208/status')).toEqual([]);
 });
 
 it('opens no card form for an amount that the customer has gone back to change', async () => {
