@@ -45,6 +45,13 @@ const nextTo = (path: string): Promise<TestRequest> =>
 
 const tapConfirm = (): void => page().querySelector<HTMLElement>('.foot button')!.click();
 
+function endCardForm(origin: string): void {
+  const frame = page().querySelector('iframe')!;
+  frame.dispatchEvent(new Event('load'));
+  const data = { method: 'asyncRedirect' };
+  frame.contentWindow!.dispatchEvent(new MessageEvent('message', { data, origin }));
+}
+
 async function confirm(topUp: CardTopUp): Promise<void> {
   cards.topUp.set(topUp);
   await harness.navigateByUrl('/elsewhere');
@@ -127,10 +134,15 @@ it.each([
 ])('a message from $origin leaves the customer at the $end', async ({ origin, end }) => {
   cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
   await harness.navigateByUrl(FLOW + 'card');
-  const frame = page().querySelector('iframe')!;
-  frame.dispatchEvent(new Event('load'));
-  const data = { method: 'asyncRedirect' };
-  frame.contentWindow!.dispatchEvent(new MessageEvent('message', { data, origin }));
+  endCardForm(origin);
   await harness.fixture.whenStable();
   expect(address()).toBe(FLOW + end);
+});
+
+it('asks for the payment whose form has ended, not for a later check-out', async () => {
+  cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
+  await harness.navigateByUrl(FLOW + 'card');
+  cards.checkOut.set({ ...CHECK_OUT, redirectUrl: 'form 9', cardBrand: 'VISA' });
+  endCardForm(location.origin);
+  await nextTo('form%208/status');
 });

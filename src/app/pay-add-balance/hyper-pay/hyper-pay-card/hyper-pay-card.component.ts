@@ -49,8 +49,9 @@ export class HyperPayCardComponent {
   private readonly locale = inject(LocaleService);
   private readonly translate = inject(TranslateService);
   private readonly messages = inject(CustomerMessages);
+  private readonly cards = inject(HyperPayAddBalanceService);
   /** The route opens only with one. */
-  private readonly checkOut = inject(HyperPayAddBalanceService).checkOut()!;
+  private readonly checkOut = this.cards.checkOut()!;
   private readonly frame = viewChild<ElementRef<HTMLIFrameElement>>('frame');
 
   protected readonly backUrl = PAGES.HOME;
@@ -89,7 +90,9 @@ export class HyperPayCardComponent {
       // Closes the keyboard.
       this.frame()?.nativeElement.blur();
     }
-    if (message?.method === 'asyncRedirect')
-      void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
+    if (message?.method !== 'asyncRedirect') return;
+    // A later check-out may have taken the place of the one that was paid here.
+    this.cards.checkOut.set(this.checkOut);
+    void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
   }
 }
