@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  balance,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -53,7 +61,6 @@ const TEXTS = {
 const card = (page: Page, account: string) =>
   page.locator('.card').filter({ has: page.getByText(account, { exact: true }) });
 const outcome = (page: Page) => page.locator('.outcome');
-const balance = (page: Page) => page.locator('orva-balance .amount-main');
 
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];
@@ -62,15 +69,6 @@ for (const language of LANGUAGES) {
 
   async function tick(page: Page, ...accounts: string[]): Promise<void> {
     for (const account of accounts) await card(page, account).getByRole('checkbox').click();
-  }
-
-  /** What has been paid is offered by no step in the history, and has left the wallet once. */
-  async function expectNoWayBack(page: Page, left: string): Promise<void> {
-    for (const step of ['goBack', 'goBack', 'goForward', 'goForward'] as const) {
-      await page[step]();
-      await expect(page).toHaveURL('/home/home');
-      await expect(balance(page)).toContainText(left);
-    }
   }
 
   /** From the bills to one of the two forms, with biller and service chosen. */
@@ -144,6 +142,9 @@ for (const language of LANGUAGES) {
     await button(page, texts.plus).click();
     await button(page, texts.confirm).click();
     await expect(outcome(page)).toContainText(texts.isAdded);
+    await page.goBack();
+    await expect(page).toHaveURL('/sdad/pay-addnewbill');
+    await page.goForward();
     await button(page, texts.newBill).click();
     const steps = ['goBack', 'goBack', 'goForward', 'goForward', 'goForward', 'goForward'] as const;
     for (const step of steps) {

@@ -236,6 +236,7 @@ describe('a receipt', () => {
       expect.stringMatching(/Unconfirmed(?!.*5.00)/),
       expect.stringMatching(/currently not available(?!.*5.00)/),
     ]);
+    expect(texts('.outcome')).toEqual(['Please check the result of each bill']);
     const share = vi.spyOn(TestBed.inject(TextSharing), 'share').mockResolvedValue();
     press('pay-header button');
     expect(share.mock.calls[0][0].match(/Status: \w+/g)).toEqual([

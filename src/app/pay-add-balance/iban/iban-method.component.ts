@@ -6,6 +6,7 @@ import { BalanceService } from '../../pay-shared/services/balance.service';
   selector: 'orva-iban-method',
   standalone: false,
   templateUrl: './iban-method.component.html',
+  styles: '.number { overflow-wrap: anywhere; white-space: normal; }',
 })
 export class IbanMethodComponent {
   protected readonly ibanNumber = inject(BalanceService).viban;

@@ -4,7 +4,7 @@ import { By } from '@angular/platform-browser';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { QoAlertToken } from '@quorvin-mobile/ui';
-import { patch, RouteService } from '@quorvin-mobile/utility';
+import { CustomerSession, patch, RouteService } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
   eventually,
@@ -108,6 +108,14 @@ const transfer = (type: string, day: string): TransactionRecord => ({
   amount: '1500.5',
   beneficiaryName: `${type} ${day}`,
   transactionDateTime: day && `2026-02-${day}T10:00:00+03:00`,
+});
+
+it('asks for nothing more when the session ends', async () => {
+  await openHistory();
+  await answer();
+  TestBed.inject(CustomerSession).end();
+  await harness.fixture.whenStable();
+  expect(await answer()).toEqual([]);
 });
 
 it('lists all types newest first', async () => {

@@ -23,9 +23,9 @@ export class SavedBillsService {
   add(bill: BillDetails): void {
     this.run(
       () => this.sdad.callAddBill(bill),
-      () => {
+      (isOpen) => {
         this.sdad.order.set({});
-        this.showSaved(bill, false);
+        this.showSaved(bill, false, isOpen);
       },
     );
   }
@@ -34,53 +34,50 @@ export class SavedBillsService {
     const { billDesc: billNickname, svcType: billServiceType } = bill;
     this.run(
       () => this.sdad.activeBill(bill),
-      () => {
+      (isOpen) => {
         this.finish(bill);
-        this.showSaved({ ...bill, billNickname, billServiceType }, true);
+        this.showSaved({ ...bill, billNickname, billServiceType }, true, isOpen);
       },
     );
   }
 
   rename(bill: BillForEdit, nickname: string): void {
-    const screen = this.router.url;
     this.run(
       () => this.sdad.callEditBills(bill, nickname),
-      () => {
+      (isOpen) => {
         this.finish(bill);
-        this.leave(screen);
+        if (isOpen) this.route.returnTo(HUB);
       },
     );
   }
 
   delete(bill: BillForEdit): void {
-    const screen = this.router.url;
     const request = (): Observable<Reply> =>
       bill.inactivebill ? this.sdad.deleteInACtiverBill(bill) : this.sdad.callDeleteBills(bill);
-    this.run(request, () => {
+    this.run(request, (isOpen) => {
       this.finish(bill);
-      this.leave(screen);
+      if (isOpen) this.route.returnTo(HUB);
       this.messages.tell('success', 'Sdad.Confirmation.delete');
     });
   }
 
-  private run(request: () => Observable<Reply>, done: () => void): void {
+  /** `done` learns whether the screen that has asked is still there. */
+  private run(request: () => Observable<Reply>, done: (isOpen: boolean) => void): void {
+    const screen = this.router.url;
     this.once(request).subscribe({
-      next: (reply) => succeeded(reply) && done(),
+      next: (reply) => succeeded(reply) && done(this.router.url === screen),
       error: () => undefined,
     });
   }
 
-  private showSaved(bill: BillDetails, isActivated: boolean): void {
+  /** In the place of the confirmation, which would be a dead step behind it. */
+  private showSaved(bill: BillDetails, isActivated: boolean, replaceUrl: boolean): void {
     this.sdad.savedBill.set({ bill, isActivated, time: this.helper.getFullDate() });
-    void this.router.navigateByUrl(address(PAGES.SDAD, PAGES.SDADADDSUMMARY));
+    void this.router.navigateByUrl(address(PAGES.SDAD, PAGES.SDADADDSUMMARY), { replaceUrl });
   }
 
   /** No step in the history opens its screens again, unless another bill is under work by now. */
   private finish(bill: BillForEdit): void {
     this.sdad.billForEdit.update((current) => (current === bill ? undefined : current));
-  }
-
-  private leave(screen: string): void {
-    if (this.router.url === screen) this.route.returnTo(HUB);
   }
 }

@@ -1,10 +1,15 @@
-import { booleanAttribute, Component, input, output, ViewEncapsulation } from '@angular/core';
+import {
+  booleanAttribute,
+  Component,
+  computed,
+  input,
+  output,
+  ViewEncapsulation,
+} from '@angular/core';
 import { kitTexts } from '../kit-texts';
 import { QoButtonComponent } from '../qo-button/qo-button.component';
 import { RichTextComponent } from '../rich-text/rich-text.component';
 import { ModalDirective } from '../sheet/modal.directive';
-
-let count = 0;
 
 /** Terms or a warning, with the customer's answer to it. The screen hides it on `isAccept`. */
 @Component({
@@ -25,7 +30,11 @@ export class CenterInnerHtmlOverlayComponent {
   /** The customer's answer. */
   readonly isAccept = output<boolean>();
 
-  protected readonly id = `terms-${++count}`;
+  /** The first line: the whole text would be read out before the customer can move in it. */
+  protected readonly name = computed(() => {
+    const { body } = new DOMParser().parseFromString(this.htmlString(), 'text/html');
+    return [...body.childNodes].map(({ textContent }) => textContent!.trim()).find(Boolean);
+  });
   protected readonly texts = kitTexts({
     en: { confirm: 'Confirm', cancel: 'Cancel' },
     ar: { confirm: 'تأكيد', cancel: 'إلغاء' },

@@ -62,11 +62,14 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     layer.className = 'embedded-browser';
     close.textContent = closeCaption;
     frame.src = url;
+    layer.ariaLabel = frame.title = location.host;
     close.addEventListener('click', () => layer.close());
     layer.addEventListener('close', () => pages.complete());
     frame.addEventListener('load', () => {
       // Without a connection the frame shows a page of the browser's own, which nobody may read.
-      if (frame.contentDocument) pages.next(frame.contentDocument.URL);
+      if (!frame.contentDocument) return;
+      layer.ariaLabel = frame.title = frame.contentDocument.title;
+      pages.next(frame.contentDocument.URL);
     });
     layer.append(close, frame);
     document.body.append(layer);
