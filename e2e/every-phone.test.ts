@@ -17,6 +17,21 @@ test('what stands lowest on a screen reaches under the gesture bar', async ({ pa
   await expect.poll(lowest).toContain('foot');
 });
 
+test('bills can be paid on the smallest phone with the largest text', async ({ page, wallet }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+  await logIn(page, await wallet.customer());
+  await page.goto('/sdad');
+  await page.evaluate(() => (document.documentElement.style.fontSize = '200%'));
+  await page.locator('pay-bill-card').getByRole('checkbox').first().click();
+  // As a finger does: a click of the walk would reach the button by itself.
+  await page.mouse.move(160, 440);
+  await page.mouse.wheel(0, 900);
+  const pay = page.getByRole('button', { name: 'سداد', exact: true });
+  await expect(pay).toBeInViewport({ ratio: 1 });
+});
+
 test('a new screen is read out, unless it waits for an entry', async ({ page, wallet }) => {
   const heading = (name: string) => page.getByRole('heading', { level: 1, name, exact: true });
   await openLogin(page, await wallet.customer(), 'en');

@@ -29,6 +29,8 @@ export type Customer = {
   nationalAddressComplete: boolean;
   userUnderReview: boolean;
   walletRisk: 'L' | 'H';
+  /** Takes part in the points programme. */
+  hasPoints: boolean;
   /** The bank celebrates its founding day with this customer. */
   foundingTheme: boolean;
   balance: string;

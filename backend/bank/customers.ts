@@ -31,6 +31,7 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
     nationalAddressComplete: true,
     userUnderReview: false,
     walletRisk: 'L',
+    hasPoints: true,
     foundingTheme: false,
     balance: '8250.75',
     iban: `SA0380000000608010${number}00`,

@@ -14,6 +14,7 @@ const family: Family = [
     method: 'GET',
     path: `${PATH}/get-points`,
     answer: ({ customer }) => {
+      if (!customer.hasPoints) return ok({ bevolaStatus: 'USER_DOES_NOT_HAVE_BEVOLA_ACCOUNT' });
       const { points } = account(customer);
       return ok({
         bevolaStatus: 'ACTIVE',
@@ -37,7 +38,9 @@ const family: Family = [
     answer: ({ customer, body }) => {
       const { redeemPoints, redeemAmount } = body as Record<string, number>;
       const own = account(customer);
-      if (!(redeemPoints > 0 && redeemPoints <= own.points)) throw new Refusal(CODES.invalidData);
+      const price = new Big(redeemAmount).times(POINTS_PER_RIYAL).round(0, Big.roundDown);
+      const isWorthIt = redeemPoints > 0 && price.lte(redeemPoints) && redeemPoints <= own.points;
+      if (!customer.hasPoints || !isWorthIt) throw new Refusal(CODES.invalidData);
       takeCode('points', customer, body['otpRef'], body['otp']);
       book(customer, {
         transactionRequestType: 'CIN_BEVOLA',

@@ -27,6 +27,7 @@ export const rootRoutes = [
     { path: PAGES.GOVERNMENTAL_PAYMENTS, loadChildren: () => import('./governmental-payments/gov-payment.module') },
     { path: PAGES.SDAD, loadChildren: () => import('./pay-sdad/pay-sdad.module') },
     { path: PAGES.ADDBALANCE, loadChildren: () => import('./pay-add-balance/pay-add-balance.module') },
+    { path: PAGES.BEVOLA, loadChildren: () => import('./pay-bevola/pay-bevola.module') },
     { path: PAGES.SHARED, loadChildren: () => import('./pay-shared/pay-shared-routing.module') },
   ]),
 ];

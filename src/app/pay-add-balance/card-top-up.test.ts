@@ -43,11 +43,13 @@ const sentTo = (path: string): TestRequest[] =>
 const nextTo = (path: string): Promise<TestRequest> =>
   eventually(() => TestBed.inject(HttpTestingController).expectOne(WALLET + path));
 
+const tapConfirm = (): void => page().querySelector<HTMLElement>('.foot button')!.click();
+
 async function confirm(topUp: CardTopUp): Promise<void> {
   cards.topUp.set(topUp);
   await harness.navigateByUrl('/elsewhere');
   await harness.navigateByUrl(FLOW + 'confirm');
-  page().querySelector<HTMLElement>('.foot button')!.click();
+  tapConfirm();
 }
 
 it.each<{ name: string; topUp: CardTopUp; sent: object }>([
@@ -65,7 +67,19 @@ it.each<{ name: string; topUp: CardTopUp; sent: object }>([
   expect(body).toEqual({ ...sent, paymentDescription: 'nothing' });
   request.flush({ status: SUCCESS, response: CHECK_OUT });
   expect(localStorage.getItem('requestId')).toBe('out-8');
-  await eventually(() => expect(address()).toBe(FLOW + 'card'));
+  tapConfirm();
+  await harness.fixture.whenStable();
+  expect(address()).toBe(FLOW + 'card');
+  expect(sentTo('form%208/status')).toEqual([]);
+});
+
+it('opens no card form for an amount that the customer has gone back to change', async () => {
+  await confirm(VISA);
+  const request = await nextTo('check-out');
+  await harness.navigateByUrl(FLOW + 'add');
+  request.flush({ status: SUCCESS, response: CHECK_OUT });
+  await harness.fixture.whenStable();
+  expect(address()).toBe(FLOW + 'add');
 });
 
 it.each([

@@ -11,7 +11,7 @@ import { GovernmentalDataService } from '../services/governmental-data.service';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Hyper-Pay.ok" />
-      <div class="screen-body screen-inset">
+      <div class="screen-body screen-inset" tabindex="0">
         <pay-rows [blocks]="[{ rows }]" />
       </div>
       <div class="foot">

@@ -14,6 +14,8 @@ import {
   defaultIfEmpty,
   EMPTY,
   filter,
+  from,
+  ignoreElements,
   Observable,
   of,
   switchMap,
@@ -106,11 +108,13 @@ export class CardTopUpService {
   private pay(topUp: CardTopUp): Observable<CardPayment> {
     return this.cards.checkOutId(topUp).pipe(
       switchMap((checkOut) => {
-        if (!checkOut) return EMPTY;
+        // Whoever has gone back meanwhile may want another amount, which the card form does not name.
+        if (!checkOut || this.cards.topUp() !== topUp) return EMPTY;
         this.receipt.set(undefined);
         if (isSecondGateway(checkOut)) return this.openClickPay(checkOut);
-        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_CARD));
-        return EMPTY;
+        // One more tap on Confirm would take the check-out away from its form.
+        const form = address(PAGES.ADDBALANCE, PAGES.HYPERPAY_CARD);
+        return from(this.router.navigateByUrl(form)).pipe(ignoreElements());
       }),
     );
   }

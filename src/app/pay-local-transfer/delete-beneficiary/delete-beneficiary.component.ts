@@ -15,7 +15,7 @@ import { LocalTransferService } from '../services/local-transfer.service';
         HeaderType="ARROW"
         title="International_transfers.Beneficiaries_transactions.Remove_beneficiary"
       />
-      <div class="screen-body screen-inset">
+      <div class="screen-body screen-inset" tabindex="0">
         <div class="message">
           <qo-icon name="warning" />
           <h2>{{ 'Sdad.warning' | translate }}</h2>

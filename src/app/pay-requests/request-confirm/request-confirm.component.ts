@@ -11,7 +11,7 @@ import { RequestsManagerService } from '../services/requests-manager.service';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Wlt-to-Wlt.Requests.details-page.confirm-title" />
-      <div class="screen-body screen-inset">
+      <div class="screen-body screen-inset" tabindex="0">
         <pay-rows [blocks]="blocks" />
       </div>
       <div class="foot">

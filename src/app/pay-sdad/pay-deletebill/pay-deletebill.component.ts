@@ -12,7 +12,7 @@ import { SdadService } from '../service/sdad.service';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Sdad.deleteBill" />
-      <div class="screen-body screen-inset">
+      <div class="screen-body screen-inset" tabindex="0">
         <p class="strip">
           <qo-icon name="warning" />
           <span>

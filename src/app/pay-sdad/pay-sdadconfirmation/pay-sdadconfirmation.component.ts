@@ -15,7 +15,7 @@ import { SdadService } from '../service/sdad.service';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" [title]="title" />
-      <div class="screen-body screen-inset">
+      <div class="screen-body screen-inset" tabindex="0">
         <pay-rows [blocks]="[{ rows }]" />
       </div>
       <div class="foot">

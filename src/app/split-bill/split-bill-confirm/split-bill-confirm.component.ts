@@ -11,7 +11,7 @@ import { shareRows } from '../share-rows';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" title="split-bill.confirm" />
-      <div class="screen-body screen-inset">
+      <div class="screen-body screen-inset" tabindex="0">
         <pay-rows [blocks]="blocks" />
       </div>
       <div class="foot">

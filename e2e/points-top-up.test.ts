@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    way: 'نقاط بلوفو',
+    specific: 'مبلغ محدد',
+    amount: 'المبلغ',
+    redeem: 'استبدال النقاط',
+    confirm: 'تأكيد',
+    tooMuch: 'الرصيد غير كافٍ',
+    done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    noAccount: 'ليس لديك حساب في برنامج بلوفو',
+  },
+  en: {
+    way: 'Pluvo points',
+    specific: 'Specific amount',
+    amount: 'Amount',
+    redeem: 'Redeem points',
+    confirm: 'Confirm',
+    tooMuch: 'Insufficient balance',
+    done: 'Balance added to your wallet successfully',
+    unconfirmed: 'We could not confirm the result',
+    noAccount: 'You do not have an account in the Pluvo program',
+  },
+};
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+  async function openPoints(page: Page): Promise<void> {
+    await page.locator('orva-balance .add').click();
+    await page.locator('orva-add-balance-sheet').getByText(texts.way).click();
+    await expect(page).toHaveURL('/bevola/bevola');
+  }
+
+  test(`${language}: points become balance once`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await logIn(page, customer, language);
+    await openPoints(page);
+    const amount = page.getByRole('textbox', { name: texts.amount });
+    await expect(amount).toHaveValue('125');
+    await button(page, texts.specific).click();
+    await expect(button(page, texts.redeem)).toBeDisabled();
+    await amount.fill('126');
+    await button(page, texts.redeem).click();
+    await expect(page.getByRole('alert')).toContainText(texts.tooMuch);
+    await amount.fill('٨');
+    await button(page, texts.redeem).click();
+    await expect(page.locator('pay-rows')).toContainText('800');
+    await button(page, texts.confirm).dblclick();
+    await typeCode(page, '9999');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.getByRole('textbox').first().click();
+    await typeCode(page, '1234');
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expect(page.locator('pay-receipt')).toContainText('8.00');
+    await expectNoWayBack(page, '8,258.75');
+
+    await openPoints(page);
+    await expect(amount).toHaveValue('117');
+    await button(page, texts.redeem).click();
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: 'lose', walletNumber });
+    await button(page, texts.confirm).click();
+    await typeCode(page, '1234');
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await expectNoWayBack(page, '8,375.75');
+  });
+
+  test(`${language}: only who has no points account reads so`, async ({ page, wallet }) => {
+    const customer = await wallet.customer('complete', { hasPoints: false });
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    await wallet.goWrong({ path: 'bevola-topup/get-points', do: 'fail', walletNumber });
+    await openPoints(page);
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect(page.locator('.notice')).toHaveCount(0);
+    await page.goBack();
+    await openPoints(page);
+    await expect(page.locator('.notice')).toContainText(texts.noAccount);
+    await expect(button(page, texts.redeem)).toHaveCount(0);
+  });
+}

@@ -1,0 +1,14 @@
+import { NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UiModule } from '@quorvin-mobile/ui';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { BevolaConfirmComponent } from './bevola-confirm/bevola-confirm.component';
+import { BevolaSummaryComponent } from './bevola-summary/bevola-summary.component';
+import { BevolaComponent } from './bevola/bevola.component';
+import { BevolaRoutingModule } from './pay-bevola-routing.module';
+
+@NgModule({
+  declarations: [BevolaComponent, BevolaConfirmComponent, BevolaSummaryComponent],
+  imports: [BevolaRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+})
+export default class BevolaModule {}

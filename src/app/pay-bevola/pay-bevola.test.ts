@@ -1,0 +1,61 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { patch } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import BevolaModule from './pay-bevola.module';
+import { BevolaService } from './services/bevola.service';
+
+const status = { type: 'SUCCESS', code: 'I000000' };
+const POINTS = BACKEND_URL + 'cards-management/v1/9660000001/bevola-topup/';
+
+it.each([
+  { typed: '', rate: 100, amount: '20.50', redeemPoints: 2050, redeemAmount: 20.5 },
+  { typed: '0.57', rate: 100, amount: 20, redeemPoints: 57, redeemAmount: 0.57 },
+  { typed: '3', rate: 142.5, amount: 20, redeemPoints: 427, redeemAmount: 3 },
+  { typed: '١٢٫٥', rate: 10, amount: 20, redeemPoints: 125, redeemAmount: 12.5 },
+])('redeems $redeemPoints points for "$typed" of $amount riyals', async (row) => {
+  const { typed, rate, amount, ...redeemed } = row;
+  localStorage.clear();
+  startIn('en');
+  const routes = [
+    { path: 'bevola', loadChildren: () => BevolaModule },
+    { path: '**', children: [] },
+  ];
+  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
+  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  const network = TestBed.inject(HttpTestingController);
+  const harness = await RouterTestingHarness.create('/bevola');
+  const page = harness.fixture.nativeElement as HTMLElement;
+  const response = { bevolaStatus: 'ACTIVE', bevolaPoints: 2050, amount, exchangeRate: rate };
+  (await eventually(() => network.expectOne(POINTS + 'get-points'))).flush({ status, response });
+  await eventually(() => expect(page.querySelector('.foot button')).not.toBeNull());
+  if (typed) {
+    page.querySelectorAll<HTMLElement>('pay-tabs button')[1].click();
+    await eventually(() => expect(page.querySelector('input')!.disabled).toBe(false));
+    const field = page.querySelector('input')!;
+    field.value = typed;
+    field.dispatchEvent(new Event('input'));
+  }
+  const redeem = page.querySelector<HTMLButtonElement>('.foot button')!;
+  await eventually(() => expect(redeem.disabled).toBe(false));
+  redeem.click();
+  await eventually(() => expect(TestBed.inject(Router).url).toBe('/bevola/bevola-confirm'));
+
+  const service = TestBed.inject(BevolaService);
+  const flow = service.redeem(service.points()!);
+  flow.confirm('1234', { status, response: { otpRef: 'ref-1', phoneNumber: '05' } }).subscribe();
+  const { body } = (await eventually(() => network.expectOne(POINTS + 'redeem-points/confirm')))
+    .request;
+  expect(body).toMatchObject({ otp: '1234', otpRef: 'ref-1', ...redeemed });
+  flow.confirmed({ status, response: redeemed });
+  expect(service.points()).toBeUndefined();
+  expect(service.data()).toMatchObject(redeemed);
+});
