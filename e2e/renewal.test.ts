@@ -1,4 +1,12 @@
-import { expect, LANGUAGES, openLogin, test, typeCode, typeDigits } from './support/wallet.ts';
+import {
+  expect,
+  LANGUAGES,
+  logIn,
+  openLogin,
+  test,
+  typeCode,
+  typeDigits,
+} from './support/wallet.ts';
 
 const STATES = {
   dormant: {
@@ -70,4 +78,13 @@ test('a reload asks for the same renewal again', async ({ page, wallet }) => {
   await expect(request).toBeVisible();
   await page.reload();
   await expect(request).toBeVisible();
+});
+
+test('a typed address gets past no step of the login', async ({ page, wallet }) => {
+  await logIn(page, await wallet.customer('dormant'));
+  for (const payment of ['/sdad', '/governmental-payments', '/local-transfer']) {
+    await expect(page).toHaveURL('/authenticate/renew-dormant');
+    await page.goto(payment);
+  }
+  await expect(page).toHaveURL('/authenticate/renew-dormant');
 });

@@ -11,6 +11,7 @@ import {
   startIn,
 } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import govPaymentModule from './gov-payment.module';
@@ -78,6 +79,8 @@ beforeEach(async () => {
   patch(shared.walletInfo, { walletNumber: '9660000001' });
   patch(shared.userInfo, { mobileNumber: '0500000001' });
   service = TestBed.inject(GovernmentalDataService);
+  // The dashboard has asked for it.
+  TestBed.inject(BalanceService).availableBalance.set(1500.5);
   harness = await RouterTestingHarness.create();
 });
 

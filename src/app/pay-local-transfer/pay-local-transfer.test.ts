@@ -11,6 +11,7 @@ import {
   startIn,
 } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayLocalTransferModule from './pay-local-transfer.module';
@@ -57,6 +58,8 @@ beforeEach(async () => {
   patch(shared.walletInfo, { walletNumber: '9660000001' });
   patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
   service = TestBed.inject(LocalTransferService);
+  // The dashboard has asked for it.
+  TestBed.inject(BalanceService).availableBalance.set(1500.5);
   harness = await RouterTestingHarness.create();
 });
 

@@ -6,6 +6,7 @@ import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
 import { patch, STATUSCODE } from '@quorvin-mobile/utility';
 import { eventually, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PaySdadModule from './pay-sdad.module';
@@ -56,6 +57,8 @@ beforeEach(async () => {
     ],
   });
   patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  // The dashboard has asked for it.
+  TestBed.inject(BalanceService).availableBalance.set(1500.5);
   harness = await RouterTestingHarness.create();
 });
 
