@@ -54,7 +54,9 @@ for (const language of LANGUAGES) {
     await expect(page).toHaveURL(/local-transfer$/);
     await page.goBack();
     await expect(page).toHaveURL(/beneficiary-activation-options$/);
+    await expect(button(texts.call)).toBeVisible();
     await page.goBack();
+    await expect(hind).toBeVisible();
 
     await expect(async () => {
       await page.reload();
