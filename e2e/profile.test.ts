@@ -84,6 +84,7 @@ for (const language of LANGUAGES) {
     await page.locator(`.row[lang=${other}]`).click();
 
     await expect(page).toHaveURL(/home\/home$/);
+    await expect(page).toHaveTitle({ ar: 'الرئيسية', en: 'Home' }[other]);
     const next = await startAnew(page);
     await next.goto('/');
     await typeDigits(next, customer.passcode);

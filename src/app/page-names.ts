@@ -1,16 +1,18 @@
 import { afterNextRender, inject, Injector, Service } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { filter } from 'rxjs';
+import { LocaleService } from '@quorvin-mobile/utility';
+import { filter, merge } from 'rxjs';
 
 /** Says which screen has opened: its heading takes the focus that the last screen has left, and names the page. */
 @Service()
 export class PageNames {
   constructor() {
     const injector = inject(Injector);
-    inject(Router)
-      .events.pipe(filter((event) => event instanceof NavigationEnd))
-      // Later than all that takes the focus by itself: a field, a sheet.
-      .subscribe(() => afterNextRender(() => setTimeout(say), { injector }));
+    const opened = inject(Router).events.pipe(filter((event) => event instanceof NavigationEnd));
+    // Later than all that takes the focus by itself: a field, a sheet.
+    merge(opened, inject(LocaleService).changeLanguageEvent).subscribe(() =>
+      afterNextRender(() => setTimeout(say), { injector }),
+    );
   }
 }
 
