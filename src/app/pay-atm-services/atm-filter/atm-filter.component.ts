@@ -1,4 +1,3 @@
-import { Location } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
 import { translate } from '@ngx-translate/core';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
@@ -16,7 +15,6 @@ const ALL = '';
   styles: 'h2 { font: var(--type-strong); }',
 })
 export class AtmFilterComponent {
-  private readonly location = inject(Location);
   private readonly route = inject(RouteService);
   protected readonly service = inject(ATMService);
 
@@ -48,9 +46,7 @@ export class AtmFilterComponent {
       ...(city && { city: { value: city.code, desc: city.desc } }),
       ...(type && { atmType: { value: type.value, desc: type.label } }),
     }));
-    // A second tap must not leave the branches. After a reload the history is unknown.
-    if (!this.route.stepBackTo(address(PAGES.ATM_SERVICES, PAGES.NEAREST_ATM)))
-      this.location.back();
+    this.route.returnTo(address(PAGES.ATM_SERVICES, PAGES.NEAREST_ATM));
   }
 
   protected clearFilters(): void {
