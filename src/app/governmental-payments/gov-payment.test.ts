@@ -1,16 +1,11 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import { address, page, startFeature } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
@@ -62,34 +57,18 @@ let service: GovernmentalDataService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'governmental-payments', loadChildren: () => govPaymentModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: OTP_COUNTER, useValue: 120 },
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
+  harness = await startFeature('governmental-payments', govPaymentModule);
   const shared = TestBed.inject(PaySharedDataService);
-  patch(shared.walletInfo, { walletNumber: '9660000001' });
   patch(shared.userInfo, { mobileNumber: '0500000001' });
   service = TestBed.inject(GovernmentalDataService);
   // The dashboard has asked for it.
   TestBed.inject(BalanceService).availableBalance.set(1500.5);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const all = (selector: string): HTMLElement[] => [
   ...page().querySelectorAll<HTMLElement>(selector),
 ];
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
-const url = (): string => TestBed.inject(Router).url;
 
 /** Answers the request and hands back what it has sent, as it travels: without members that are unset. */
 async function answer(path: string, response?: object): Promise<unknown> {
@@ -178,7 +157,7 @@ it('a choice empties all that hangs on it, and each list below gets its own item
     walletNumber: '9660000001',
     refund: false,
   });
-  expect(url()).toBe(`${ROOT}/gov-payment-confirm`);
+  expect(address()).toBe(`${ROOT}/gov-payment-confirm`);
 });
 
 it.each([
@@ -210,9 +189,9 @@ it.each([
     otp: '1234',
     otpRef: 'R9',
   });
-  expect(url()).toBe(`${ROOT}/payment-results`);
+  expect(address()).toBe(`${ROOT}/payment-results`);
   await harness.navigateByUrl(`${ROOT}/gov-payment-confirm`);
-  expect(url()).toBe(ROOT);
+  expect(address()).toBe(ROOT);
 });
 
 it.each([{}, { totalFeeAmount: '' }, { totalFeeAmount: 'free' }])(
@@ -223,7 +202,7 @@ it.each([{}, { totalFeeAmount: '' }, { totalFeeAmount: 'free' }])(
     type(OFFICIAL_ID, '2000000002');
     button().click();
     await answer(enquiryOf('702'), response);
-    expect(url()).toBe(`${ROOT}/gov-preparation`);
+    expect(address()).toBe(`${ROOT}/gov-preparation`);
     expect(told.mock.calls[0][0]).toBe('Something went wrong. Please try again later');
     expect(page().querySelector<HTMLInputElement>('qo-input input')!.value).toBe('2000000002');
   },
@@ -277,6 +256,6 @@ it.each(['gov-preparation', 'gov-payment-confirm', 'payment-results'])(
   'opens the billers in place of "%s" without its data',
   async (screen) => {
     await harness.navigateByUrl(`${ROOT}/${screen}`);
-    expect(url()).toBe(ROOT);
+    expect(address()).toBe(ROOT);
   },
 );

@@ -1,15 +1,8 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { address, page, startFeature } from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import { CardTopUp, HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
 
@@ -24,20 +17,10 @@ let harness: RouterTestingHarness;
 let cards: HyperPayAddBalanceService;
 
 beforeEach(async () => {
-  localStorage.clear();
-  startIn('en');
-  const routes = [
-    { path: 'add-balance', loadChildren: () => PayAddBalanceModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  harness = await startFeature('add-balance', PayAddBalanceModule);
   cards = TestBed.inject(HyperPayAddBalanceService);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
-const address = (): string => TestBed.inject(Router).url;
 const sentTo = (path: string): TestRequest[] =>
   TestBed.inject(HttpTestingController).match(WALLET + path);
 const nextTo = (path: string): Promise<TestRequest> =>

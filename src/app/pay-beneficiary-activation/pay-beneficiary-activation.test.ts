@@ -1,16 +1,12 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import PayBeneficiaryActivationModule from './pay-beneficiary-activation.module';
 import { PayBeneficiaryActivationService } from './services/pay-beneficiary-activation.service';
+import { page, startFeature } from '../pay-shared/testing/feature';
 
 const PAGE = '/beneficiary-activation/beneficiary-activation-page?type=';
 const PATH = 'transfer-management/v1/quorvin-pay/beneficiaries/activation/mark';
@@ -19,20 +15,7 @@ const SUCCESS = { status: { type: 'SUCCESS', code: 'I000000' } };
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'beneficiary-activation', loadChildren: () => PayBeneficiaryActivationModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: OTP_COUNTER, useValue: 120 },
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  harness = await RouterTestingHarness.create();
+  harness = await startFeature('beneficiary-activation', PayBeneficiaryActivationModule);
 });
 
 afterEach(() => {
@@ -40,7 +23,6 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const buttons = (): string[] =>
   [...page().querySelectorAll('.foot button')].map(({ textContent }) => textContent.trim());
 const press = (name: string): void =>

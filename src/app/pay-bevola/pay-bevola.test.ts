@@ -1,15 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
-import { RouterTestingHarness } from '@angular/router/testing';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { Router } from '@angular/router';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { startFeature } from '../pay-shared/testing/feature';
 import BevolaModule from './pay-bevola.module';
 import { BevolaService } from './services/bevola.service';
 
@@ -23,16 +16,9 @@ it.each([
   { typed: '١٢٫٥', rate: 10, amount: 20, redeemPoints: 125, redeemAmount: 12.5 },
 ])('redeems $redeemPoints points for "$typed" of $amount riyals', async (row) => {
   const { typed, rate, amount, ...redeemed } = row;
-  localStorage.clear();
-  startIn('en');
-  const routes = [
-    { path: 'bevola', loadChildren: () => BevolaModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  const harness = await startFeature('bevola', BevolaModule);
   const network = TestBed.inject(HttpTestingController);
-  const harness = await RouterTestingHarness.create('/bevola');
+  await harness.navigateByUrl('/bevola');
   const page = harness.fixture.nativeElement as HTMLElement;
   const response = { bevolaStatus: 'ACTIVE', bevolaPoints: 2050, amount, exchangeRate: rate };
   (await eventually(() => network.expectOne(POINTS + 'get-points'))).flush({ status, response });

@@ -1,18 +1,12 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import { page, startFeature, requestTo } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayLocalTransferModule from './pay-local-transfer.module';
 import { LocalTransferFeeQuote, LocalTransferService } from './services/local-transfer.service';
@@ -41,29 +35,12 @@ let service: LocalTransferService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'local-transfer', loadChildren: () => PayLocalTransferModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: OTP_COUNTER, useValue: 120 },
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  const shared = TestBed.inject(PaySharedDataService);
-  patch(shared.walletInfo, { walletNumber: '9660000001' });
-  patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
+  harness = await startFeature('local-transfer', PayLocalTransferModule);
   service = TestBed.inject(LocalTransferService);
   // The dashboard has asked for it.
   TestBed.inject(BalanceService).availableBalance.set(1500.5);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
 
 function type(field: string, text: string): void {
@@ -73,8 +50,7 @@ function type(field: string, text: string): void {
   TestBed.tick();
 }
 
-const asked = (path: string): Promise<TestRequest> =>
-  eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
+const asked = (path: string): Promise<TestRequest> => requestTo(path);
 
 /** Answers the request and hands back what it has sent, letter by letter. */
 async function answer(path: string, reply: object = {}): Promise<string> {

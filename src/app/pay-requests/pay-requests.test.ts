@@ -1,18 +1,10 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { QoAlertToken } from '@quorvin-mobile/ui';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { address, page, startFeature } from '../pay-shared/testing/feature';
 import { ContactsService } from '../pay-shared/services/contacts.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import PayRequestsModule from './pay-requests.module';
 import { RequestAnswerService } from './services/request-answer.service';
 import { CurrentRequest, RequestsManagerService, TABS } from './services/requests-manager.service';
@@ -41,29 +33,14 @@ let manager: RequestsManagerService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'requests', loadChildren: () => PayRequestsModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  harness = await startFeature('requests', PayRequestsModule);
   TestBed.inject(ContactsService).finalContactsWithDetails.set([
     { mobileNumber: '0550001234', nickName: 'Reem from the office' },
     { mobileNumber: '0550005678', nickName: 'Majed A. N' },
   ]);
   manager = TestBed.inject(RequestsManagerService);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
-const address = (): string => TestBed.inject(Router).url;
 const texts = (selector: string): string[] =>
   [...page().querySelectorAll(selector)].map(({ textContent }) => textContent!.trim());
 const tap = (text: string): void =>

@@ -1,13 +1,13 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { OTP_COUNTER, PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
-import { patch, STATUSCODE } from '@quorvin-mobile/utility';
-import { eventually, provideFrame, startIn } from '../../../libs/utility/src/lib/testing/frame';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { STATUSCODE } from '@quorvin-mobile/utility';
+import { eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import { page, startFeature } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PaySdadModule from './pay-sdad.module';
 import { BillPaymentsService } from './service/bill-payments.service';
@@ -43,26 +43,11 @@ const BILLS = [
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'sdad', loadChildren: () => PaySdadModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: OTP_COUNTER, useValue: 120 },
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  harness = await startFeature('sdad', PaySdadModule);
   // The dashboard has asked for it.
   TestBed.inject(BalanceService).availableBalance.set(1500.5);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const texts = (selector: string): (string | undefined)[] =>
   [...page().querySelectorAll(selector)].map(({ textContent }) => textContent?.trim());
 

@@ -1,20 +1,13 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { RequestsManagerService } from '../pay-requests/services/requests-manager.service';
 import {
   Beneficiary,
   PayContactsListService,
 } from '../pay-shared/services/pay-contacts-list.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { address, page, startFeature } from '../pay-shared/testing/feature';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayWalletToWalletrequestModule from './pay-wallet-to-wallet-request.module';
 
@@ -37,20 +30,9 @@ let persons: PayContactsListService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'wallet-to-wallet-request', loadChildren: () => PayWalletToWalletrequestModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
-  patch(TestBed.inject(PaySharedDataService).userInfo, { firstName: 'Layan' });
+  harness = await startFeature('wallet-to-wallet-request', PayWalletToWalletrequestModule);
   persons = TestBed.inject(PayContactsListService);
-  harness = await RouterTestingHarness.create();
 });
-
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
-const address = (): string => TestBed.inject(Router).url;
 
 /** Taps twice on the button that sends. */
 async function send(chosen: Beneficiary[]): Promise<TestRequest> {

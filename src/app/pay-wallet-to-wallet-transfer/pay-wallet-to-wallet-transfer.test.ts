@@ -1,20 +1,11 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { QoAlertToken } from '@quorvin-mobile/ui';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
 import {
   Beneficiary,
   PayContactsListService,
 } from '../pay-shared/services/pay-contacts-list.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { page, startFeature, requestTo } from '../pay-shared/testing/feature';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayWalletToWalletTransferModule from './pay-wallet-to-wallet-transfer.module';
 import { WalletTransferResult, WalletTransferService } from './services/wallet-transfer.service';
@@ -39,32 +30,15 @@ let persons: PayContactsListService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'wallet-to-wallet-transfer', loadChildren: () => PayWalletToWalletTransferModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
-  patch(TestBed.inject(PaySharedDataService).userInfo, { firstName: 'Layan' });
+  harness = await startFeature('wallet-to-wallet-transfer', PayWalletToWalletTransferModule);
   persons = TestBed.inject(PayContactsListService);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
 
 /** Answers the request and hands back what it has sent, as it travels: without members that are unset. */
 async function answer(path: string, reply: object): Promise<object> {
-  const sent = await eventually(() =>
-    TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path),
-  );
+  const sent = await requestTo(path);
   sent.flush({ status: SUCCESS, ...reply });
   TestBed.tick();
   return JSON.parse(JSON.stringify(sent.request.body)) as object;

@@ -1,16 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { address, page, startFeature } from '../pay-shared/testing/feature';
 import { PayContactsListService } from '../pay-shared/services/pay-contacts-list.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { SplitBillService } from './services/split-bill.service';
 import SplitBillModule from './split-bill.module';
 
@@ -22,19 +15,10 @@ const NEW = { mobileNumber: '0599999999', amount: '', notes: '' };
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'split-bill', loadChildren: () => SplitBillModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  harness = await startFeature('split-bill', SplitBillModule);
   TestBed.inject(PayContactsListService).beneficiaries.set([REEM, LINA, NEW]);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
-const address = (): string => TestBed.inject(Router).url;
 const note = (inContactList: boolean) => ({ note: '', inContactList });
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
 const fields = (): HTMLInputElement[] => [

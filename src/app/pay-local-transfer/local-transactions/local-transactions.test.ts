@@ -1,20 +1,14 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
-import { provideRouter, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { QoAlertToken } from '@quorvin-mobile/ui';
-import { CustomerSession, patch, RouteService } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../../libs/utility/src/lib/testing/frame';
+import { CustomerSession, RouteService } from '@quorvin-mobile/utility';
+import { BACKEND_URL, eventually } from '../../../../libs/utility/src/lib/testing/frame';
 import { TransactionRecord } from '../../pay-home/services/transaction-record';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
+import { page, startFeature } from '../../pay-shared/testing/feature';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
-import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import PayLocalTransferModule from '../pay-local-transfer.module';
 import { LocalTransferService } from '../services/local-transfer.service';
 
@@ -32,24 +26,10 @@ let service: LocalTransferService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'local-transfer', loadChildren: () => PayLocalTransferModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
+  harness = await startFeature('local-transfer', PayLocalTransferModule);
   service = TestBed.inject(LocalTransferService);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const texts = (selector: string): string[] =>
   [...page().querySelectorAll(selector)].map((found) =>
     found.textContent.replace(/\s+/g, ' ').trim(),

@@ -1,0 +1,49 @@
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { OTP_COUNTER, QoAlertToken } from '@quorvin-mobile/ui';
+import { patch } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../../libs/utility/src/lib/testing/frame';
+import { PaySharedDataService } from '../services/pay-shared-data.service';
+
+let harness: RouterTestingHarness;
+
+/** A feature at its root address, in English, for a customer who has logged in; every other address is empty. */
+export async function startFeature(
+  root: string,
+  feature: Type<unknown>,
+): Promise<RouterTestingHarness> {
+  localStorage.clear();
+  startIn('en');
+  const routes = [
+    { path: root, loadChildren: () => feature },
+    { path: '**', children: [] },
+  ];
+  TestBed.configureTestingModule({
+    providers: [
+      provideFrame(),
+      provideRouter(routes),
+      { provide: OTP_COUNTER, useValue: 120 },
+      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
+    ],
+  });
+  const shared = TestBed.inject(PaySharedDataService);
+  patch(shared.walletInfo, { walletNumber: '9660000001' });
+  patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
+  harness = await RouterTestingHarness.create();
+  return harness;
+}
+
+export const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+export const address = (): string => TestBed.inject(Router).url;
+
+/** The next request to this service path, as soon as it has been sent. */
+export const requestTo = (path: string): Promise<TestRequest> =>
+  eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
