@@ -36,6 +36,7 @@ export * from './lib/phone/log';
 export * from './lib/phone/native-store';
 export * from './lib/phone/network';
 export * from './lib/phone/phone-settings';
+export * from './lib/phone/phone-wallet';
 export * from './lib/phone/photo';
 export * from './lib/phone/push';
 export * from './lib/phone/rating';
