@@ -45,6 +45,7 @@ export * from './lib/sheet/double-taps';
 export * from './lib/sheet/modal.directive';
 export * from './lib/sheet/pull.directive';
 export * from './lib/show-all/show-all.component';
+export * from './lib/slider/slider.component';
 export * from './lib/tabs/tabs.component';
 export * from './lib/transaction-details/transaction-details.component';
 export * from './lib/ui.module';

@@ -1,10 +1,9 @@
 import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IconComponent, QoButtonComponent } from '@quorvin-mobile/ui';
+import { IconComponent, QoButtonComponent, SliderComponent } from '@quorvin-mobile/ui';
 import { LogoComponent } from '../pay-shared/components/logo/logo.component';
 import { PayOnboardingRoutingModule } from './pay-onboarding-routing.module';
 import { PayOnboardingComponent } from './pay-onboarding/pay-onboarding.component';
-import { SliderComponent } from './slider/slider.component';
 
 /** What the wallet offers, told once to a new customer. */
 @NgModule({

@@ -29,6 +29,7 @@ import { QoSwitchComponent } from './qo-switch/qo-switch.component';
 import { RichTextComponent } from './rich-text/rich-text.component';
 import { SearchComponent } from './search/search.component';
 import { ShowAllComponent } from './show-all/show-all.component';
+import { SliderComponent } from './slider/slider.component';
 import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
 import { UserDetailsComponent } from './user-details/user-details.component';
@@ -63,6 +64,7 @@ const CONTROLS = [
   RichTextComponent,
   SearchComponent,
   ShowAllComponent,
+  SliderComponent,
   TabsComponent,
   TransactionDetailsComponent,
   UserDetailsComponent,

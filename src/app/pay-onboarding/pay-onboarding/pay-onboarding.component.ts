@@ -1,9 +1,8 @@
-import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { noteFirstLaunch, SIGN_UP } from '../first-launch';
-import { SliderComponent } from '../slider/slider.component';
 
 /** Three slides on what the wallet does. "Skip" and "Start now" both lead to the sign-up. */
 @Component({
@@ -17,7 +16,6 @@ export class PayOnboardingComponent {
   private readonly router = inject(Router);
   private readonly images = inject(PaySharedDataService).activeThemeImgs;
   private readonly currentDate = new Date();
-  private readonly slider = viewChild.required(SliderComponent);
 
   protected readonly currentSlide = signal(0);
   protected readonly languageToChange = this.locale.otherLanguage;
@@ -42,7 +40,7 @@ export class PayOnboardingComponent {
   }
 
   protected moveToNextSlide(): void {
-    this.slider().next();
+    this.currentSlide.update((slide) => slide + 1);
   }
 
   protected startNow(): void {

@@ -4,7 +4,7 @@ import {
   ElementRef,
   inject,
   input,
-  output,
+  model,
   signal,
   viewChild,
 } from '@angular/core';
@@ -38,13 +38,13 @@ const STIFFNESS = 4;
 export class SliderComponent {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly row = viewChild.required<ElementRef<HTMLElement>>('row');
-  private readonly current = signal(0);
   private readonly pull = signal(0);
   private start?: PointerEvent;
 
   /** In right-to-left order the next slide lies to the left. */
   readonly order = input.required<'rtl' | 'ltr'>();
-  readonly slideChanged = output<number>();
+  /** The slide on show. Dots, buttons and timers stand around the slider and move it by this number. */
+  readonly current = model(0);
 
   protected readonly held = signal(false);
   protected readonly forward = computed(() => (this.order() === 'ltr' ? 1 : -1));
@@ -52,14 +52,8 @@ export class SliderComponent {
     () => `calc(${-100 * this.forward() * this.current()}% + ${this.pull()}px)`,
   );
 
-  next(): void {
-    this.moveBy(1);
-  }
-
   protected moveBy(step: number): void {
-    if (!this.leadsTo(step)) return;
-    this.current.update((slide) => slide + step);
-    this.slideChanged.emit(this.current());
+    if (this.leadsTo(step)) this.current.update((slide) => slide + step);
   }
 
   protected grab(event: PointerEvent): void {
