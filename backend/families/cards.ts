@@ -112,9 +112,7 @@ const family: Family = [
 
 const cardsOf = (customer: Customer): Card[] =>
   memory(customer, 'cards', () =>
-    customer.hasCards
-      ? [newCard(customer, 1, String(STOLEN)), newCard(customer, 2, ACTIVE)]
-      : [],
+    customer.hasCards ? [newCard(customer, 1, String(STOLEN)), newCard(customer, 2, ACTIVE)] : [],
   );
 
 function newCard(customer: Customer, cardIndex: number, cardStatus: number | string): Card {

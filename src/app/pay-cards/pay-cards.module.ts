@@ -29,13 +29,7 @@ import { PhoneWalletComponent } from './phone-wallet/phone-wallet.component';
     PayIssueCardComponent,
     PhoneWalletComponent,
   ],
-  imports: [
-    CardFaceComponent,
-    PayCardsRoutingModule,
-    PaySharedModule,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [CardFaceComponent, PayCardsRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
 export default class PayCardsModule {
   constructor() {

@@ -8,12 +8,6 @@ import { PayOtpRoutingModule } from './pay-otp-routing.module';
 
 @NgModule({
   declarations: [OtpComponent, OtptokenComponent],
-  imports: [
-    CountdownCircleModule,
-    PayOtpRoutingModule,
-    PaySharedModule,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [CountdownCircleModule, PayOtpRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
 export default class PayOtpModule {}
