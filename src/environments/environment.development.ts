@@ -1,5 +1,6 @@
 import type { Environment } from './environment.type';
 import { SAMPLE_CONTACTS } from './sample-contacts';
+import { SAMPLE_PAYMENT_SHEET } from './sample-payment-sheet';
 
 /** The build that talks to the local bank. */
 export const environment: Readonly<Environment> = {
@@ -8,6 +9,8 @@ export const environment: Readonly<Environment> = {
   OTP_COUNTER: 120,
   HYPERPAY_HOST_URL: '/gateway/cards/',
   HYPERPAY_RESULT_URL: '/gateway/cards/result',
+  APPLE_PAY_MERCHANT: 'merchant.com.quorvin.pay.local',
+  APPLE_PAY_MERCHANT_CLICKPAY: 'merchant.com.quorvin.pay.local.clickpay',
   SAML_RQ_URL: '/gateway/identity/request',
   TAWTHEEQ_URL: '/gateway/identity/result',
   BACKEND_URL: '/quorvinpay/',
@@ -33,5 +36,9 @@ export const environment: Readonly<Environment> = {
   MAPS_URL: '',
   CALL_CENTRE: '920000000',
   CALL_CENTRE_ABROAD: '112000000',
+  VAT_REGISTRATION_NUMBER: '3000000003',
+  WU_FRAUD_HOTLINE: '8000000000',
+  WU_FRAUD_PAGE: 'wu.example/fraud',
   SAMPLE_CONTACTS,
+  SAMPLE_PAYMENT_SHEET,
 };

@@ -7,6 +7,8 @@ export const environment: Readonly<Environment> = {
   OTP_COUNTER: 120,
   HYPERPAY_HOST_URL: '',
   HYPERPAY_RESULT_URL: '',
+  APPLE_PAY_MERCHANT: '',
+  APPLE_PAY_MERCHANT_CLICKPAY: '',
   SAML_RQ_URL: '',
   TAWTHEEQ_URL: '',
   BACKEND_URL: '',
@@ -32,5 +34,8 @@ export const environment: Readonly<Environment> = {
   MAPS_URL: '',
   CALL_CENTRE: '',
   CALL_CENTRE_ABROAD: '',
+  VAT_REGISTRATION_NUMBER: '',
+  WU_FRAUD_HOTLINE: '',
+  WU_FRAUD_PAGE: '',
   SAMPLE_CONTACTS: [],
 };

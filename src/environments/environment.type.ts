@@ -1,4 +1,4 @@
-import type { PhoneContact } from '@quorvin-mobile/utility';
+import type { PaymentSheetKit, PhoneContact } from '@quorvin-mobile/utility';
 
 export type Environment = {
   production: boolean;
@@ -10,6 +10,9 @@ export type Environment = {
   HYPERPAY_HOST_URL: string;
   /** Where the card form ends. */
   HYPERPAY_RESULT_URL: string;
+  /** By which Apple knows the wallet, and the second card gateway. */
+  APPLE_PAY_MERCHANT: string;
+  APPLE_PAY_MERCHANT_CLICKPAY: string;
   SAML_RQ_URL: string;
   TAWTHEEQ_URL: string;
   /** Ends with a slash: service paths are appended as they are. */
@@ -41,6 +44,13 @@ export type Environment = {
   CALL_CENTRE: string;
   /** The same for callers abroad, who dial +966 before it. */
   CALL_CENTRE_ABROAD: string;
+  /** The operator's number in the VAT register, on the receipts of transfers abroad. */
+  VAT_REGISTRATION_NUMBER: string;
+  /** Where Western Union takes reports of fraud: a telephone number and a page. */
+  WU_FRAUD_HOTLINE: string;
+  WU_FRAUD_PAGE: string;
   /** Stands in for the phone's contacts in a browser; empty in production. */
   SAMPLE_CONTACTS: PhoneContact[];
+  /** Stands in for the phone's payment sheet in a browser; none in production. */
+  SAMPLE_PAYMENT_SHEET?: PaymentSheetKit;
 };

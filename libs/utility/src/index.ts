@@ -35,6 +35,7 @@ export * from './lib/phone/keyboard';
 export * from './lib/phone/log';
 export * from './lib/phone/native-store';
 export * from './lib/phone/network';
+export * from './lib/phone/payment-sheet';
 export * from './lib/phone/phone-settings';
 export * from './lib/phone/photo';
 export * from './lib/phone/push';

@@ -45,6 +45,8 @@ export const ICONS = {
   info: '<path fill="var(--icon-fill,none)" d="M3.5 12a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0 -17 0z"/><path stroke="var(--icon-detail,currentColor)" d="M12 16.5v-5.75M12 9.25v-1.5"/>',
   language:
     '<path fill="var(--icon-fill,none)" d="M3.5 12a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0 -17 0z"/><path stroke="var(--icon-detail,currentColor)" d="M3.5 12h17M12 3.5c2.3 2.4 3.5 5.2 3.5 8.5s-1.2 6.1-3.5 8.5c-2.3-2.4-3.5-5.2-3.5-8.5S9.7 5.9 12 3.5z"/>',
+  location:
+    '<path fill="var(--icon-fill,none)" d="M12 21 6.7 13.5a6.5 6.5 0 1 1 10.6 0z"/><path stroke="var(--icon-detail,currentColor)" d="M9.75 9.75a2.25 2.25 0 1 0 4.5 0a2.25 2.25 0 1 0 -4.5 0z"/>',
   logout:
     '<path d="M14.25 3.75h-9.5v16.5h9.5"/><path d="M9.5 12h10.75M15.75 7.25 20.5 12l-4.75 4.75"/>',
   menu: '<path fill="var(--icon-fill,none)" d="M3.75 3.75h6.5v6.5h-6.5z"/><path fill="var(--icon-fill,none)" d="M13.75 3.75h6.5v6.5h-6.5z"/><path fill="var(--icon-fill,none)" d="M3.75 13.75h6.5v6.5h-6.5z"/><path fill="var(--icon-fill,none)" d="M13.75 17a3.25 3.25 0 1 0 6.5 0a3.25 3.25 0 1 0 -6.5 0z"/>',
