@@ -21,6 +21,7 @@ import { QuorvinAccountComponent } from './quorvin-account/quorvin-account/quorv
 import { CardTopUpFormComponent } from './top-up-form/card-top-up-form.component';
 import { TopUpChoiceComponent } from './top-up-form/top-up-choice.component';
 import { TopUpFormComponent } from './top-up-form/top-up-form.component';
+import { TopUpReceiptComponent } from './top-up-receipt/top-up-receipt.component';
 
 @NgModule({
   declarations: [
@@ -40,6 +41,7 @@ import { TopUpFormComponent } from './top-up-form/top-up-form.component';
     QuorvinAccountResultComponent,
     TopUpChoiceComponent,
     TopUpFormComponent,
+    TopUpReceiptComponent,
   ],
   imports: [
     PayAddBalanceRoutingModule,

@@ -1,24 +1,18 @@
 import { Component, inject } from '@angular/core';
-import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import { ApplePayAddBalanceService } from '../../service/apple-pay-add-balance.service';
-import { receiptOf } from '../../top-up-receipt';
+import { ReceivedTopUp } from '../../top-up-receipt/top-up-receipt.component';
 
 /** The balance that has come by Apple Pay. */
 @Component({
   selector: 'orva-apple-pay-result',
   standalone: false,
-  template: `<pay-receipt
-    [blocks]="[shown.block]"
-    [shared]="shown.shared"
-    (home)="helper.noteSuccess()"
-  />`,
+  template: '<orva-top-up-receipt [topUp]="topUp" />',
 })
 export class ApplePayResultComponent {
-  protected readonly helper = inject(PayHelperService);
   /** The route opens only with one. */
   private readonly receipt = inject(ApplePayAddBalanceService).receipt()!;
 
-  protected readonly shown = receiptOf({
+  protected readonly topUp: ReceivedTopUp = {
     amount: this.receipt.totalAmt,
     reference: this.receipt.transactionRefNumber,
     type: 'Apple-Pay.title',
@@ -31,5 +25,5 @@ export class ApplePayResultComponent {
         look: 'amount',
       },
     ],
-  });
+  };
 }

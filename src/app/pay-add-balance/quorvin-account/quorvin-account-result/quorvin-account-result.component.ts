@@ -1,24 +1,18 @@
 import { Component, inject } from '@angular/core';
-import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import { QuorvinAddBalanceService } from '../../service/quorvin-add-balance.service';
-import { receiptOf } from '../../top-up-receipt';
+import { ReceivedTopUp } from '../../top-up-receipt/top-up-receipt.component';
 
 /** The balance that has come from an account at the bank. */
 @Component({
   selector: 'orva-quorvin-account-result',
   standalone: false,
-  template: `<pay-receipt
-    [blocks]="[shown.block]"
-    [shared]="shown.shared"
-    (home)="helper.noteSuccess()"
-  />`,
+  template: '<orva-top-up-receipt [topUp]="topUp" />',
 })
 export class QuorvinAccountResultComponent {
-  protected readonly helper = inject(PayHelperService);
   /** The route opens only with one. */
   private readonly receipt = inject(QuorvinAddBalanceService).receipt()!;
 
-  protected readonly shown = receiptOf({
+  protected readonly topUp: ReceivedTopUp = {
     amount: this.receipt.totalTransactionAmount,
     reference: this.receipt.referenceNumber,
     type: 'Add_Balance_Quorvin.title',
@@ -27,5 +21,5 @@ export class QuorvinAccountResultComponent {
       { label: 'Sdad.accNo', value: this.receipt.account.accountNumebr, look: 'number' },
       { label: 'Home.latest-trx.fees', value: this.receipt.feesVAT, look: 'amount' },
     ],
-  });
+  };
 }
