@@ -291,6 +291,7 @@ it.each([
 it.each([
   { network: 'western-union', quote: { status: { type: 'ERROR', code: 'E200056' } } },
   { network: 'western-union', quote: { response: CHARGES } },
+  { network: 'western-union', quote: { response: { ...CHARGES, principleAmount: '0.00' } } },
   { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 0 } } },
 ] as const)('stays with the amount without a good quote: $network', async ({ network, quote }) => {
   const isWu = network === 'western-union';
