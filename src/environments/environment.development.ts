@@ -1,4 +1,5 @@
 import type { Environment } from './environment.type';
+import { SAMPLE_CODES } from './sample-codes';
 import { SAMPLE_CONTACTS } from './sample-contacts';
 
 /** The build that talks to the local bank. */
@@ -34,4 +35,5 @@ export const environment: Readonly<Environment> = {
   CALL_CENTRE: '920000000',
   CALL_CENTRE_ABROAD: '112000000',
   SAMPLE_CONTACTS,
+  SAMPLE_CODES,
 };

@@ -33,4 +33,5 @@ export const environment: Readonly<Environment> = {
   CALL_CENTRE: '',
   CALL_CENTRE_ABROAD: '',
   SAMPLE_CONTACTS: [],
+  SAMPLE_CODES: [],
 };

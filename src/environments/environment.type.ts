@@ -1,4 +1,4 @@
-import type { PhoneContact } from '@quorvin-mobile/utility';
+import type { PhoneContact, SampleCode } from '@quorvin-mobile/utility';
 
 export type Environment = {
   production: boolean;
@@ -43,4 +43,6 @@ export type Environment = {
   CALL_CENTRE_ABROAD: string;
   /** Stands in for the phone's contacts in a browser; empty in production. */
   SAMPLE_CONTACTS: PhoneContact[];
+  /** Stand below the camera's picture of the scanner in a browser; empty in production. */
+  SAMPLE_CODES: SampleCode[];
 };
