@@ -130,6 +130,54 @@ for (const language of LANGUAGES) {
     await expect.poll(() => page.evaluate(() => localStorage.getItem('requestId'))).toBeNull();
   });
 
+  test(`${language}: a card that is still being charged is charged once`, async ({
+    page,
+    request,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const hang = { path: 'gateway/', do: 'hang', walletNumber: customer.walletNumber } as const;
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    const entry = () => page.evaluate(() => localStorage.getItem('requestId'));
+    await logIn(page, customer, language);
+
+    await quoteNewCard(page, '100');
+    await payByCard(page, '4111111111111111');
+    await wallet.goWrong(hang);
+    const charge = page.waitForRequest('**/payment');
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    const form = (await charge).postData()!;
+    await page.goBack();
+    await button(page, texts.confirm).click();
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    const asked = page.waitForResponse('**/credit-topup/*/status');
+    await page.goBack();
+    await asked;
+    await expect(balance(page)).toContainText('8,250.75');
+    expect(await entry()).not.toBeNull();
+
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    await request.post((await charge).url(), { data: form, headers });
+    await page.reload();
+    await expect(balance(page)).toContainText('8,350.75');
+    await expect.poll(entry).toBeNull();
+
+    await quoteNewCard(page, '10.99');
+    await button(page, texts.confirm).click();
+    await wallet.goWrong(hang);
+    const secondCharge = page.waitForRequest('**/clickpay/paid*');
+    await secondGateway(page).getByText(texts.stay, { exact: true }).click();
+    const paid = (await secondCharge).url();
+    await page.locator('.embedded-browser > button').click();
+    await button(page, texts.confirm).click();
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await request.get(paid);
+    await page.goBack();
+    await expect(balance(page)).toContainText('8,361.74');
+  });
+
   test(`${language}: the second gateway pays, declines, or is closed after paying`, async ({
     page,
     wallet,

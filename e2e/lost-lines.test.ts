@@ -14,10 +14,11 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const unconfirmed = (page: Page) =>
   page.getByRole('alertdialog').filter({ hasText: 'We could not confirm the result' });
 
-/** Up to the code that turns 1,000 points into 10 riyals. */
+/** Up to the code that turns all points into 125 riyals. */
 async function pay(page: Page): Promise<void> {
-  await page.goto('/trial/pay');
-  await button(page, 'Pay').click();
+  await page.goto('/bevola/bevola');
+  await button(page, 'Redeem points').click();
+  await button(page, 'Confirm').click();
   await typeCode(page, '1234');
 }
 
@@ -25,7 +26,7 @@ async function pay(page: Page): Promise<void> {
 async function expectPayments(page: Page, times: number): Promise<void> {
   await button(page, 'OK').click();
   await expect(page).toHaveURL('/home/all-trxs');
-  const payments = page.locator('orva-transaction-row').filter({ hasText: '+10.00' });
+  const payments = page.locator('orva-transaction-row').filter({ hasText: '+125.00' });
   await expect(page.locator('orva-transaction-row')).not.toHaveCount(0);
   await expect(payments).toHaveCount(times);
 }
@@ -37,9 +38,9 @@ test.describe('a payment', () => {
     await wallet.goWrong({ path: 'redeem-points/confirm', do: 'cut', walletNumber });
     await logIn(page, customer, 'en');
     await pay(page);
-    await expect(page.getByText('Paid')).toBeVisible();
+    await expect(page.locator('pay-receipt')).toContainText('125.00');
     await page.goto('/home/home');
-    await expect(page.locator('.amount-main')).toContainText('8,260.75');
+    await expect(page.locator('.amount-main')).toContainText('8,375.75');
   });
 
   test('whose answer is lost is made once, and leads to the transactions', async ({

@@ -44,6 +44,7 @@ export const CODES = {
   balanceTooLow: 'E200055',
   limitExceeded: 'E200056',
   cardNotCharged: 'E200057',
+  paymentUnderWay: 'E200058',
   incomeSourceMissing: 'E010286',
   unknownRequest: 'E404000',
 } as const;

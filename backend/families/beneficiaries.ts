@@ -1,3 +1,4 @@
+import { peopleAbroad } from '../bank/abroad.ts';
 import { memory, type Customer } from '../bank/customer.ts';
 import type { Family } from '../bank/family.ts';
 import { newReference } from '../bank/ledger.ts';
@@ -14,6 +15,9 @@ export type Beneficiary = {
   beneficiaryStatus: string;
   beneficiaryAccountNumber?: string;
   beneficiaryBankDetail?: { bankCode: string; bankName: string };
+  countryCode?: string;
+  currency?: string;
+  remittanceType?: string;
   [member: string]: unknown;
 };
 
@@ -93,7 +97,9 @@ const family: Family = [
 ];
 
 const entriesOf = (customer: Customer): Entry[] =>
-  memory(customer, 'beneficiaries', () => (customer.movements.length ? samples() : []));
+  memory(customer, 'beneficiaries', () =>
+    customer.movements.length ? [...samples(), ...peopleAbroad()] : [],
+  );
 
 const read = ({ saved, activeFrom = Infinity }: Entry): Beneficiary =>
   activeFrom <= Date.now() ? { ...saved, beneficiaryStatus: 'active' } : saved;
@@ -102,6 +108,9 @@ export const beneficiariesOf = (customer: Customer, kind: Kind): Beneficiary[] =
   entriesOf(customer)
     .filter((entry) => entry.kind === kind)
     .map(read);
+
+export const beneficiaryOf = (customer: Customer, code: unknown): Beneficiary =>
+  read(entryOf(customer, code));
 
 /** Whoever is new waits for the call that activates them. */
 export function addBeneficiary(

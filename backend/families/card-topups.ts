@@ -4,6 +4,7 @@ import type { Customer } from '../bank/customer.ts';
 import type { Family, Page } from '../bank/family.ts';
 import { book } from '../bank/ledger.ts';
 import { CODES, ok, Refusal, SUCCESS, type Reply } from '../bank/reply.ts';
+import { takeSwitch } from '../bank/switches.ts';
 import { cardsOf, type Card } from './topup-cards.ts';
 
 type CheckOut = {
@@ -15,6 +16,8 @@ type CheckOut = {
   checkoutId: string;
   redirectUrl: string;
   transactionRefNumber: string;
+  /** The customer has paid: from here on the card may be charged, whatever becomes of their page. */
+  isCharging?: boolean;
   /** Unset until the gateway reports how the payment has ended. */
   outcome?: Reply;
 };
@@ -70,11 +73,21 @@ const family: Family = [
           [one.checkoutId, one.redirectUrl, one.transactionRefNumber].includes(reference),
       );
       if (!checkOut) throw new Refusal(CODES.unknownRequest, 'ERROR', 404);
-      if (!checkOut.outcome) throw new Refusal(CODES.cardNotCharged);
+      if (!checkOut.outcome && checkOut.isCharging) throw new Refusal(CODES.paymentUnderWay);
+      // Whoever reads that nothing was paid may pay anew: this check-out charges no card any more.
+      checkOut.outcome ??= new Refusal(CODES.cardNotCharged).reply;
       return checkOut.outcome;
     },
   },
 ];
+
+/** False when a switch leaves the gateway hanging over this payment: the next report ends it. */
+function charge(page: string, checkOut: CheckOut, type: Reply['status']['type']): boolean {
+  checkOut.isCharging = true;
+  if (takeSwitch(page, checkOut.customer.walletNumber)?.do === 'hang') return false;
+  settle(checkOut, type);
+  return true;
+}
 
 /** The gateway's report. Money moves here, once, and not when somebody asks for the outcome. */
 function settle(checkOut: CheckOut, type: Reply['status']['type']): void {
@@ -105,17 +118,22 @@ function settle(checkOut: CheckOut, type: Reply['status']['type']): void {
   }
 }
 
-function payByCard(checkOut: CheckOut, { number = '', createRegistration }: CardEntries): void {
+function payByCard(
+  page: string,
+  checkOut: CheckOut,
+  { number = '', createRegistration }: CardEntries,
+): boolean {
   const { customer, card, cardBrand } = checkOut;
   const lastDigits = card?.lastDigits ?? number.replace(/\D/g, '').slice(-4);
-  settle(checkOut, lastDigits.endsWith('0') ? 'ERROR' : 'SUCCESS');
-  if (card || !createRegistration || checkOut.outcome?.status.type !== 'SUCCESS') return;
-  cardsOf(customer).push({
-    registrationId: randomUUID(),
-    cardBrand: cardBrand.toUpperCase(),
-    lastDigits,
-    embossingName: `${customer.firstName} ${customer.familyName}`.toUpperCase(),
-  });
+  const isOver = charge(page, checkOut, lastDigits.endsWith('0') ? 'ERROR' : 'SUCCESS');
+  if (!card && createRegistration && checkOut.outcome?.status.type === 'SUCCESS')
+    cardsOf(customer).push({
+      registrationId: randomUUID(),
+      cardBrand: cardBrand.toUpperCase(),
+      lastDigits,
+      embossingName: `${customer.firstName} ${customer.familyName}`.toUpperCase(),
+    });
+  return isOver;
 }
 
 const findByForm = (id?: string): CheckOut | undefined =>
@@ -169,8 +187,8 @@ export const pages: Page[] = [
     answer: (request, reply) => {
       const checkOut = findByForm((request.params as Record<string, string>)['id']);
       if (!checkOut) return reply.code(404).send();
-      payByCard(checkOut, request.body as CardEntries);
-      return reply.send();
+      const isOver = payByCard(request.url, checkOut, request.body as CardEntries);
+      return isOver ? reply.send() : reply.hijack();
     },
   },
   {
@@ -203,7 +221,8 @@ export const pages: Page[] = [
       const { id, way } = request.query as Record<string, string>;
       const checkOut = checkOuts.find((one) => one.transactionRefNumber === `payment-${id}`);
       if (!checkOut) return reply.code(404).send();
-      settle(checkOut, way === 'stay' ? 'SUCCESS' : (way as Reply['status']['type']));
+      const type = way === 'stay' ? 'SUCCESS' : (way as Reply['status']['type']);
+      if (!charge(request.url, checkOut, type)) return reply.hijack();
       return reply.type('text/html; charset=utf-8').send('<!doctype html><h1>✓</h1>');
     },
   })),

@@ -22,6 +22,7 @@ export const rootRoutes = [
     { path: PAGES.W_TO_W_REQUEST, loadChildren: () => import('./pay-wallet-to-wallet-request/pay-wallet-to-wallet-request.module') },
     { path: PAGES.SPLIT_BILL, loadChildren: () => import('./split-bill/split-bill.module') },
     { path: PAGES.LOCAL_TRANSFER, loadChildren: () => import('./pay-local-transfer/pay-local-transfer.module') },
+    { path: PAGES.INTERNATIONAL_TRANSFERS, loadChildren: () => import('./pay-international-transfers/pay-international-transfers.module') },
     { path: PAGES.REQUESTS, loadChildren: () => import('./pay-requests/pay-requests.module') },
     { path: PAGES.BENEFICIARY_ACTIVATION, loadChildren: () => import('./pay-beneficiary-activation/pay-beneficiary-activation.module') },
     { path: PAGES.GOVERNMENTAL_PAYMENTS, loadChildren: () => import('./governmental-payments/gov-payment.module') },

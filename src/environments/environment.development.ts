@@ -34,6 +34,9 @@ export const environment: Readonly<Environment> = {
   MAPS_URL: '',
   CALL_CENTRE: '920000000',
   CALL_CENTRE_ABROAD: '112000000',
+  VAT_REGISTRATION_NUMBER: '3000000003',
+  WU_FRAUD_HOTLINE: '8000000000',
+  WU_FRAUD_PAGE: 'wu.example/fraud',
   SAMPLE_CONTACTS,
   SAMPLE_CODES,
 };

@@ -32,6 +32,9 @@ export const environment: Readonly<Environment> = {
   MAPS_URL: '',
   CALL_CENTRE: '',
   CALL_CENTRE_ABROAD: '',
+  VAT_REGISTRATION_NUMBER: '',
+  WU_FRAUD_HOTLINE: '',
+  WU_FRAUD_PAGE: '',
   SAMPLE_CONTACTS: [],
   SAMPLE_CODES: [],
 };

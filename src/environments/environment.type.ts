@@ -41,6 +41,11 @@ export type Environment = {
   CALL_CENTRE: string;
   /** The same for callers abroad, who dial +966 before it. */
   CALL_CENTRE_ABROAD: string;
+  /** The operator's number in the VAT register, on the receipts of transfers abroad. */
+  VAT_REGISTRATION_NUMBER: string;
+  /** Where Western Union takes reports of fraud: a telephone number and a page. */
+  WU_FRAUD_HOTLINE: string;
+  WU_FRAUD_PAGE: string;
   /** Stands in for the phone's contacts in a browser; empty in production. */
   SAMPLE_CONTACTS: PhoneContact[];
   /** Stand below the camera's picture of the scanner in a browser; empty in production. */

@@ -8,6 +8,7 @@ import { CardTopUp, HyperPayAddBalanceService } from './service/hyper-pay-add-ba
 
 const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const DECLINED = { type: 'ERROR', code: 'E200057' };
+const UNDER_WAY = { type: 'ERROR', code: 'E200058' };
 const WALLET = BACKEND_URL + 'cards-management/v1/9660000001/credit-topup/';
 const FLOW = '/add-balance/hyper-pay-';
 const VISA: CardTopUp = { cardBrand: 'VISA', amount: 100, feeAmount: '2.00', bankFeeAmount: 1 };
@@ -96,10 +97,13 @@ it('shows the receipt of a payment that went through, and charges nothing', asyn
   expect(cards.topUp()).toBeUndefined();
 });
 
-it('holds the customer up once for a payment that nobody knows the end of', async () => {
+it.each<{ name: string; answer: (request: TestRequest) => void }>([
+  { name: 'nobody knows the end of', answer: (lost) => lost.error(new ProgressEvent('error')) },
+  { name: 'is under way', answer: (request) => request.flush({ status: UNDER_WAY }) },
+])('holds the customer up once for a payment that $name', async ({ answer }) => {
   localStorage.setItem('requestId', 'out-7');
   await confirm(VISA);
-  (await nextTo('out-7/status')).error(new ProgressEvent('error'));
+  answer(await nextTo('out-7/status'));
   expect(sentTo('check-out')).toEqual([]);
   expect(localStorage.getItem('requestId')).toBe('out-7');
   await harness.navigateByUrl('/elsewhere');
@@ -120,6 +124,14 @@ it.each([
   endCardForm(origin);
   await harness.fixture.whenStable();
   expect(address()).toBe(FLOW + end);
+});
+
+it('shows a card form once: its card may be charged already', async () => {
+  cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
+  await harness.navigateByUrl(FLOW + 'card');
+  await harness.navigateByUrl('/elsewhere');
+  await harness.navigateByUrl(FLOW + 'card');
+  expect(address()).toBe('/home');
 });
 
 it('asks for the payment whose form has ended, not for a later check-out', async () => {

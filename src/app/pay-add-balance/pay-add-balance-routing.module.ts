@@ -13,6 +13,12 @@ import { HyperPayAddBalanceService } from './service/hyper-pay-add-balance.servi
 
 const HOME = address(PAGES.HOME);
 
+/** Once: a card that is being charged is not asked for again by a step forward. */
+function hasFormToOpen(): boolean {
+  const checkOut = inject(HyperPayAddBalanceService).checkOut();
+  return !!checkOut && !checkOut.isFormOpen;
+}
+
 @NgModule({
   imports: [
     RouterModule.forChild([
@@ -27,7 +33,7 @@ const HOME = address(PAGES.HOME);
       {
         path: PAGES.HYPERPAY_CARD,
         component: HyperPayCardComponent,
-        canActivate: [needs(() => inject(HyperPayAddBalanceService).checkOut(), HOME)],
+        canActivate: [needs(hasFormToOpen, HOME)],
       },
       {
         path: PAGES.HYPERPAY_RESULT,

@@ -112,6 +112,11 @@ it('asks again for limits that have failed', async () => {
 it.each([
   { outcome: 'a refusal', reply: { status: REFUSED }, left: null },
   { outcome: 'a paid top-up', reply: { status: SUCCESS }, left: null },
+  {
+    outcome: 'a card that is still being charged',
+    reply: { status: { type: 'ERROR', code: 'E200058' } },
+    left: 'check-out',
+  },
   { outcome: 'a lost connection', reply: undefined, left: 'check-out' },
 ])('after $outcome the interrupted top-up is $left', async ({ reply, left }) => {
   localStorage.setItem('requestId', 'check-out');

@@ -7,10 +7,11 @@ import {
   IN_BACKGROUND,
   PayXhrService,
   Reply,
+  settles,
   STATUSTYPE,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
+import { catchError, EMPTY, filter, map, Observable, of, tap, throwError } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
@@ -48,6 +49,13 @@ export type CardCheckOut = {
   checkoutId: string;
 };
 
+/** The last check-out of this run. */
+export type CardPaymentUnderWay = CardCheckOut & {
+  cardBrand: string;
+  /** Its card form has been shown. */
+  isFormOpen?: boolean;
+};
+
 export type CardTopUpStatus = {
   transactionId: string;
   totalTransactionAmount: string | number;
@@ -77,13 +85,11 @@ export class HyperPayAddBalanceService {
   /** What waits for the customer's confirmation. */
   readonly topUp = this.session.state<CardTopUp | undefined>(() => undefined);
   /** The payment whose outcome the bank has not told yet. */
-  readonly checkOut = this.session.state<(CardCheckOut & { cardBrand: string }) | undefined>(
-    () => undefined,
-  );
+  readonly checkOut = this.session.state<CardPaymentUnderWay | undefined>(() => undefined);
 
   /** The check-out that nobody knows the end of, also from before the last start. */
   get pending(): string | null {
-    return localStorage.getItem(REQUEST_ID);
+    return this.checkOut()?.checkoutId ?? localStorage.getItem(REQUEST_ID);
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
@@ -137,17 +143,18 @@ export class HyperPayAddBalanceService {
   }
 
   /**
-   * What has become of the last check-out; ends without a value when there is none. Once the bank has
-   * answered, nobody asks again.
+   * What has become of the last check-out; ends without a value when there is none, and while the card
+   * is being charged. Once the bank has told the end, nobody asks again.
    */
   paymentStatus(options: CallManner & { movesMoney?: boolean }): Observable<CardPayment> {
     const checkOut = this.checkOut();
-    const id = checkOut?.checkoutId ?? this.pending;
+    const id = this.pending;
     if (!id) return EMPTY;
     const status = endpoint`credit-topup/${checkOut ? referenceOf(checkOut) : id}/status`;
     return this.xhr
       .call<CardTopUpStatus>({ method: 'GET', endPoint: this.wallet() + status, ...options })
       .pipe(
+        filter((reply) => settles(reply)),
         map((reply) => ({
           isPaid:
             succeeded(reply) ||
@@ -164,7 +171,7 @@ export class HyperPayAddBalanceService {
   }
 
   private forget(id: string): void {
-    if (this.pending === id) localStorage.removeItem(REQUEST_ID);
+    if (localStorage.getItem(REQUEST_ID) === id) localStorage.removeItem(REQUEST_ID);
     if (this.checkOut()?.checkoutId === id) this.checkOut.set(undefined);
   }
 

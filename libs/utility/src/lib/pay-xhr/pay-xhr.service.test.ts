@@ -190,6 +190,7 @@ it.each([
   { http: 200, code: '', lost: true },
   { http: 200, code: 'E430123', lost: true },
   { http: 400, code: 'E430123', lost: true },
+  { http: 200, code: 'E200058', lost: true },
   { http: 400, code: 'E430210', lost: false },
   { http: 200, code: 'E200055', lost: false },
   { http: 403, lost: false },

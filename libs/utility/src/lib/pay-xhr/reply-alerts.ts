@@ -10,6 +10,7 @@ import { XhrHost } from './xhr-host';
 
 const GENERAL = 'E430210';
 const CODE_USED = 'E430123';
+const PAYMENT_UNDER_WAY = 'E200058';
 const ATTEMPTS_USED_UP = 'E430185';
 const UPDATE_REQUIRED = 'E430995';
 const MAINTENANCE = 'EC100001';
@@ -29,7 +30,8 @@ export function isReply(body: unknown): body is Reply {
  * Whether a payment's outcome is known from this answer. A bank that does not know the browser's copy of
  * a confirmation says that its code has been used: by the first one, which may have paid.
  */
-export const settles = ({ status }: Reply): boolean => !!status.code && status.code !== CODE_USED;
+export const settles = ({ status }: Reply): boolean =>
+  !!status.code && ![CODE_USED, PAYMENT_UNDER_WAY].includes(status.code);
 
 /** The bank has answered and done nothing. Timeout and conflict speak of a request that may have been taken. */
 function isRefusal({ status, error }: HttpErrorResponse): boolean {

@@ -51,13 +51,17 @@ export class HyperPayCardComponent {
   private readonly messages = inject(CustomerMessages);
   private readonly cards = inject(HyperPayAddBalanceService);
   /** The route opens only with one. */
-  private readonly checkOut = this.cards.checkOut()!;
+  private readonly checkOut = { ...this.cards.checkOut()!, isFormOpen: true };
   private readonly frame = viewChild<ElementRef<HTMLIFrameElement>>('frame');
 
   protected readonly backUrl = PAGES.HOME;
   protected readonly cardBrand = BRANDS[this.checkOut.cardBrand];
   /** False once the bank's check of the card has begun, whose pages are wider than a phone. */
   protected readonly isHyperPage = signal(true);
+
+  constructor() {
+    this.cards.checkOut.set(this.checkOut);
+  }
 
   /** Every page in the frame has a window of its own; that of another origin is out of reach. */
   protected iframeLoadHandler(): void {

@@ -1,2 +1,0 @@
-import './trial-routes';
-import '../../src/main';

@@ -1,0 +1,100 @@
+import type { CodeDescItem } from '@quorvin-mobile/ui';
+import type { Amount } from '@quorvin-mobile/utility';
+import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
+
+/** What a transfer costs: the wallet's part, and that of the network or the bank behind it. */
+export type Charges = {
+  feeAmount?: Amount;
+  vatAmount?: Amount;
+  bankFeeAmount?: Amount;
+  bankVatAmount?: Amount;
+};
+
+/** What the bank wants for a transfer, and what arrives. */
+export type TransferQuote = Charges & {
+  promoDiscount?: Amount;
+  /** Western Union: foreign money for a riyal. Direct network: riyals for a unit of foreign money. */
+  exchangeRate?: Amount;
+  /** The beneficiary's currency. */
+  principleCurrency?: string;
+  /** The amount that was asked about, in the other currency. */
+  principleAmount?: Amount;
+};
+
+/** The question to Western Union. */
+export type WuQuoteRequest = { amount: number; promoCode: string | null; amountCurrency: string };
+
+/** A transfer as the customer sees it, on the confirmation and on the receipt. */
+export type TransferSummary = Charges &
+  Pick<TransferQuote, 'promoDiscount' | 'exchangeRate'> & {
+    nickname: string;
+    fullName?: string;
+    country: string;
+    currencyDesc: string;
+    remittanceType?: string;
+    bank?: string;
+    /** The code of the beneficiary's currency. */
+    currency: string;
+    amountInSAR: Amount;
+    /** In the beneficiary's currency. */
+    convertedAmount: Amount;
+    promoCode?: string;
+    question?: string;
+    answer?: string;
+    transactionDate?: string;
+    /** The choices of the form, which is filled from them when the customer comes back. */
+    formCurrency: CodeDescItem;
+    formPurpose: CodeDescItem;
+    formReason?: CodeDescItem;
+  };
+
+/** A transfer as Western Union takes it. */
+export type WuTransferBody = Charges & {
+  transferPurposeCode: string;
+  wuTransactionReason: string;
+  promoDiscount?: Amount;
+  amountCurrency: CodeDescItem;
+  promoCode: string | null;
+  /** As typed, in the currency above. */
+  amount: number;
+  /** In spite of its name: the amount once more, if it was typed in the beneficiary's currency. */
+  amountInSAR?: number;
+  wuQuestion?: string;
+  wuAnswer?: string;
+  deviceInfo: DeviceRecord;
+};
+
+/** What comes with the code. */
+export type WuCode = {
+  otp: string;
+  otpRef?: string;
+  wuSessionId?: string;
+  authentication?: string;
+};
+
+/** A transfer as the direct network takes it. */
+export type DirectTransferBody = {
+  /** In riyals, beside the beneficiary's currency. */
+  amount: number | string;
+  amountCurrency: string;
+  bankFeesAmount?: Amount;
+  bankVatAmount?: Amount;
+  beneficiaryCode: string;
+  feesAmount?: Amount;
+  transferPurpose: string;
+  vatAmount?: Amount;
+};
+
+/** The transfer under way: what the customer sees is what is sent, and to whom. */
+export type TransferOrder = { beneficiaryCode: string; summary: TransferSummary } & (
+  | { network: 'western-union'; body: WuTransferBody }
+  | { network: 'orvex-direct'; body: DirectTransferBody }
+);
+
+export type WuResult = { mtcn?: string; referenceNumber?: string };
+export type DirectResult = { referenceNumber?: string; remittanceReferenceNumber?: string };
+
+/** The last transfer. */
+export type TransferReceipt = Pick<TransferOrder, 'network' | 'summary'> &
+  WuResult &
+  DirectResult & { time: string };
