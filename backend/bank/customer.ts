@@ -31,6 +31,8 @@ export type Customer = {
   walletRisk: 'L' | 'H';
   /** Takes part in the points programme. */
   hasPoints: boolean;
+  /** Has had digital cards before: one that was stolen, and a valid one. */
+  hasCards: boolean;
   /** The bank celebrates its founding day with this customer. */
   foundingTheme: boolean;
   balance: string;

@@ -32,6 +32,7 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
     userUnderReview: false,
     walletRisk: 'L',
     hasPoints: true,
+    hasCards: true,
     foundingTheme: false,
     balance: '8250.75',
     iban: `SA0380000000608010${number}00`,
@@ -50,14 +51,25 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
 /** The states that the flows know, by name. A test asks for a fresh customer in one of them. */
 export const STATES = {
   complete: {},
-  new: { hasWallet: false, tier: 'B', basicTier: true, balance: '0.00', movements: [] },
+  new: {
+    hasWallet: false,
+    hasCards: false,
+    tier: 'B',
+    basicTier: true,
+    balance: '0.00',
+    movements: [],
+  },
   basic: { tier: 'B', basicTier: true },
   dormant: { dormant: true },
   expired: { idExpired: true },
   locked: { lockedFor: 15 },
   oldPasscode: { passwordMigrated: false },
-  addressMissing: { nationalAddressComplete: false },
-  profileMissing: { accountBasicInfoCompleted: false, nationalAddressComplete: false },
+  addressMissing: { hasCards: false, nationalAddressComplete: false },
+  profileMissing: {
+    hasCards: false,
+    accountBasicInfoCompleted: false,
+    nationalAddressComplete: false,
+  },
   underReview: { userUnderReview: true },
 } satisfies Record<string, Partial<Customer>>;
 

@@ -64,7 +64,7 @@ export function requireRoom(customer: Customer, sum: Sum): void {
  */
 export function book(customer: Customer, booking: Booking): Movement {
   requireRoom(customer, booking);
-  const { amount, fees = 0, vat = 0, ...rest } = booking;
+  const { amount, fees = 0, vat = 0 } = booking;
   const value = new Big(amount);
   for (const limit of limitsOf(customer, booking))
     limit.remaining = new Big(limit.remaining).minus(value).toNumber();
@@ -72,12 +72,18 @@ export function book(customer: Customer, booking: Booking): Movement {
   const total = value.plus(fees).plus(vat);
   const balance = new Big(customer.balance);
   customer.balance = (goesOut ? balance.minus(total) : balance.plus(value)).toFixed(2);
+  return note(customer, booking);
+}
+
+/** A row of the history alone: for what is free. */
+export function note(customer: Customer, booking: Booking): Movement {
+  const { amount, fees = 0, vat = 0, ...rest } = booking;
   const movement: Movement = {
     walletTransactionStatus: 'completed',
     transactionRefNumber: newReference(),
     transactionDateTime: bankTime(),
     ...rest,
-    amount: value.toNumber(),
+    amount: Number(amount),
     feesAmount: Number(fees),
     vatAmount: Number(vat),
   };

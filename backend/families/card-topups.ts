@@ -30,13 +30,17 @@ const NO_FEES = { feeAmount: '0', vatAmount: '0' };
 
 const checkOuts: CheckOut[] = [];
 
-const feesFor = (cardBrand: string) => (cardBrand === 'mada' ? NO_FEES : FEES);
+/** Also for a card that pays by Apple Pay, such as "mada_apay". */
+export const feesFor = (cardBrand: string) => (cardBrand.startsWith('mada') ? NO_FEES : FEES);
+export const gatewayFor = (amount: string | number) =>
+  new Big(amount).toFixed(2).endsWith('.99') ? 'CLICKPAY' : 'HYPERPAY';
 
 const family: Family = [
   {
     method: 'GET',
     path: `${PATH}/fees/hyperpay-topup`,
-    answer: ({ query }) => ok(feesFor(query['card-brand'])),
+    answer: ({ query }) =>
+      ok({ ...feesFor(query['card-brand']), paymentGateway: gatewayFor(query['amount']) }),
   },
   {
     method: 'POST',
@@ -46,7 +50,7 @@ const family: Family = [
       const card = cardsOf(customer).find((one) => one.registrationId === cardRegistrationId);
       if ((cardRegistrationId && !card) || !new Big(amount).gt(0))
         throw new Refusal(CODES.invalidData);
-      const goesElsewhere = new Big(amount).toFixed(2).endsWith('.99');
+      const paymentGateway = gatewayFor(amount);
       const id = randomUUID();
       const checkOut: CheckOut = {
         customer,
@@ -54,12 +58,12 @@ const family: Family = [
         cardBrand,
         card,
         checkoutId: `check-out-${id}`,
-        redirectUrl: goesElsewhere ? `/gateway/clickpay/${id}?language=${language}` : id,
+        redirectUrl:
+          paymentGateway === 'CLICKPAY' ? `/gateway/clickpay/${id}?language=${language}` : id,
         transactionRefNumber: `payment-${id}`,
       };
       checkOuts.push(checkOut);
       const { checkoutId, redirectUrl, transactionRefNumber } = checkOut;
-      const paymentGateway = goesElsewhere ? 'CLICKPAY' : 'HYPERPAY';
       return ok({ paymentGateway, checkoutId, redirectUrl, transactionRefNumber });
     },
   },

@@ -97,7 +97,8 @@ it.each([
   { from: '/international-transfers/confirmation-success', home: true },
   { from: '/international-transfers/wu-money-transfer-confirmation-success;a=1', home: true },
   { from: '/authenticate/side-menu', home: false },
-  { from: '/cards/pay-cardlist', home: false },
+  { from: '/cards/pay-cardlist', home: true },
+  { from: '/cards/pay-cardlist/otp', home: false },
 ])('a step back from $from ends on the dashboard: $home', async ({ from, home }) => {
   TestBed.inject(CustomerSession).open();
   const behind = '/local-transfer/local-transfer-confirm';

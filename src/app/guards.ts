@@ -18,6 +18,7 @@ const LEADS_HOME = ['-result', PAGES.ISSUECARD, PAGES.OFFERS_LIST];
 const LEAD_HOME_EXACTLY = new Set([
   DASHBOARD,
   address(PAGES.MENU),
+  address(PAGES.CARDS, PAGES.CARDLIST),
   '/international-transfers/confirmation-success',
   '/international-transfers/wu-money-transfer-confirmation-success',
   '/bevola/bevola-summary',

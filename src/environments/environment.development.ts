@@ -1,6 +1,7 @@
 import type { Environment } from './environment.type';
 import { SAMPLE_CODES } from './sample-codes';
 import { SAMPLE_CONTACTS } from './sample-contacts';
+import { SAMPLE_PAYMENT_SHEET } from './sample-payment-sheet';
 
 /** The build that talks to the local bank. */
 export const environment: Readonly<Environment> = {
@@ -9,6 +10,8 @@ export const environment: Readonly<Environment> = {
   OTP_COUNTER: 120,
   HYPERPAY_HOST_URL: '/gateway/cards/',
   HYPERPAY_RESULT_URL: '/gateway/cards/result',
+  APPLE_PAY_MERCHANT: 'merchant.com.quorvin.pay.local',
+  APPLE_PAY_MERCHANT_CLICKPAY: 'merchant.com.quorvin.pay.local.clickpay',
   SAML_RQ_URL: '/gateway/identity/request',
   TAWTHEEQ_URL: '/gateway/identity/result',
   BACKEND_URL: '/quorvinpay/',
@@ -31,7 +34,9 @@ export const environment: Readonly<Environment> = {
   PUBLIC_KEY: '',
   CERTIFICATE_ORIGIN: '',
   CERTIFICATE_FINGERPRINT: '',
-  MAPS_URL: '',
+  MAPS_URL: '/gateway/tiles/{z}/{x}/{y}.svg',
+  MAPS_CREDIT: 'Local map',
+  MAPS_HOST: '/gateway/',
   CALL_CENTRE: '920000000',
   CALL_CENTRE_ABROAD: '112000000',
   VAT_REGISTRATION_NUMBER: '3000000003',
@@ -39,4 +44,5 @@ export const environment: Readonly<Environment> = {
   WU_FRAUD_PAGE: 'wu.example/fraud',
   SAMPLE_CONTACTS,
   SAMPLE_CODES,
+  SAMPLE_PAYMENT_SHEET,
 };

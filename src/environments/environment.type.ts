@@ -1,4 +1,4 @@
-import type { PhoneContact, SampleCode } from '@quorvin-mobile/utility';
+import type { PaymentSheetKit, PhoneContact, SampleCode } from '@quorvin-mobile/utility';
 
 export type Environment = {
   production: boolean;
@@ -10,6 +10,9 @@ export type Environment = {
   HYPERPAY_HOST_URL: string;
   /** Where the card form ends. */
   HYPERPAY_RESULT_URL: string;
+  /** By which Apple knows the wallet, and the second card gateway. */
+  APPLE_PAY_MERCHANT: string;
+  APPLE_PAY_MERCHANT_CLICKPAY: string;
   SAML_RQ_URL: string;
   TAWTHEEQ_URL: string;
   /** Ends with a slash: service paths are appended as they are. */
@@ -36,7 +39,12 @@ export type Environment = {
   /** Origin and SHA-256 fingerprint that the bank's certificate is compared with. */
   CERTIFICATE_ORIGIN: string;
   CERTIFICATE_FINGERPRINT: string;
+  /** Of the map's pictures, with {z}, {x} and {y}; without it the map has a plain ground. */
   MAPS_URL: string;
+  /** What the licence of these pictures wants on the map. */
+  MAPS_CREDIT: string;
+  /** Shows the way to a branch; ends with a slash. Without it there are no directions. */
+  MAPS_HOST: string;
   /** The call centre's number, without the country prefix. */
   CALL_CENTRE: string;
   /** The same for callers abroad, who dial +966 before it. */
@@ -50,4 +58,6 @@ export type Environment = {
   SAMPLE_CONTACTS: PhoneContact[];
   /** Stand below the camera's picture of the scanner in a browser; empty in production. */
   SAMPLE_CODES: SampleCode[];
+  /** Stands in for the phone's payment sheet in a browser; none in production. */
+  SAMPLE_PAYMENT_SHEET?: PaymentSheetKit;
 };

@@ -2,12 +2,16 @@ import { inject, NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { needs } from '../guards';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { ApplePayAddComponent } from './apple-pay/apple-pay-add/apple-pay-add.component';
+import { ApplePayConfirmComponent } from './apple-pay/apple-pay-confirm/apple-pay-confirm.component';
+import { ApplePayResultComponent } from './apple-pay/apple-pay-result/apple-pay-result.component';
 import { HyperPayAddComponent } from './hyper-pay/hyper-pay-add/hyper-pay-add.component';
 import { HyperPayCardComponent } from './hyper-pay/hyper-pay-card/hyper-pay-card.component';
 import { HyperPayConfirmComponent } from './hyper-pay/hyper-pay-confirm/hyper-pay-confirm.component';
 import { HyperPayResultComponent } from './hyper-pay/hyper-pay-result/hyper-pay-result.component';
 import { HyperPaySavedComponent } from './hyper-pay/hyper-pay-saved-cards/hyper-pay-saved-cards.component';
 import { IbanMethodComponent } from './iban/iban-method.component';
+import { ApplePayAddBalanceService } from './service/apple-pay-add-balance.service';
 import { CardTopUpService } from './service/card-top-up.service';
 import { HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
 
@@ -45,6 +49,17 @@ function hasFormToOpen(): boolean {
             HOME,
           ),
         ],
+      },
+      { path: PAGES.APPLEPAY_ADD, component: ApplePayAddComponent },
+      {
+        path: PAGES.APPLEPAY_CONFIRM,
+        component: ApplePayConfirmComponent,
+        canActivate: [needs(() => inject(ApplePayAddBalanceService).topUp(), HOME)],
+      },
+      {
+        path: PAGES.APPLEPAY_RESULT,
+        component: ApplePayResultComponent,
+        canActivate: [needs(() => inject(ApplePayAddBalanceService).receipt(), HOME)],
       },
     ]),
   ],

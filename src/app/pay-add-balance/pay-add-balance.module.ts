@@ -4,6 +4,9 @@ import { UiModule } from '@quorvin-mobile/ui';
 import { HomeService } from '../pay-home/services/home.service';
 import { SavedCardComponent } from '../pay-shared/components/saved-card/saved-card.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { ApplePayAddComponent } from './apple-pay/apple-pay-add/apple-pay-add.component';
+import { ApplePayConfirmComponent } from './apple-pay/apple-pay-confirm/apple-pay-confirm.component';
+import { ApplePayResultComponent } from './apple-pay/apple-pay-result/apple-pay-result.component';
 import { HyperPayAddComponent } from './hyper-pay/hyper-pay-add/hyper-pay-add.component';
 import { HyperPayCardComponent } from './hyper-pay/hyper-pay-card/hyper-pay-card.component';
 import { HyperPayConfirmComponent } from './hyper-pay/hyper-pay-confirm/hyper-pay-confirm.component';
@@ -11,16 +14,23 @@ import { HyperPayResultComponent } from './hyper-pay/hyper-pay-result/hyper-pay-
 import { HyperPaySavedComponent } from './hyper-pay/hyper-pay-saved-cards/hyper-pay-saved-cards.component';
 import { IbanMethodComponent } from './iban/iban-method.component';
 import { PayAddBalanceRoutingModule } from './pay-add-balance-routing.module';
+import { CardTopUpFormComponent } from './top-up-form/card-top-up-form.component';
+import { TopUpChoiceComponent } from './top-up-form/top-up-choice.component';
 import { TopUpFormComponent } from './top-up-form/top-up-form.component';
 
 @NgModule({
   declarations: [
+    ApplePayAddComponent,
+    ApplePayConfirmComponent,
+    ApplePayResultComponent,
+    CardTopUpFormComponent,
     HyperPayAddComponent,
     HyperPayCardComponent,
     HyperPayConfirmComponent,
     HyperPayResultComponent,
     HyperPaySavedComponent,
     IbanMethodComponent,
+    TopUpChoiceComponent,
     TopUpFormComponent,
   ],
   imports: [

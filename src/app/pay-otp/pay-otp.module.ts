@@ -2,20 +2,12 @@ import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { CountdownCircleModule, UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
-import { CodeBoxesComponent } from './code-boxes/code-boxes.component';
 import { OtptokenComponent } from './otp-token/pay-otp-token.component';
 import { OtpComponent } from './otp/pay-otp.component';
 import { PayOtpRoutingModule } from './pay-otp-routing.module';
 
 @NgModule({
   declarations: [OtpComponent, OtptokenComponent],
-  imports: [
-    CodeBoxesComponent,
-    CountdownCircleModule,
-    PayOtpRoutingModule,
-    PaySharedModule,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [CountdownCircleModule, PayOtpRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
 export default class PayOtpModule {}

@@ -5,6 +5,7 @@ import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { CallCentreComponent } from './components/call-centre/call-centre.component';
 import { ChipsComponent } from './components/chips/chips.component';
+import { CodeBoxesComponent } from './components/code-boxes/code-boxes.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FilterFootComponent } from './components/filter-foot/filter-foot.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
@@ -32,6 +33,7 @@ const PARTS = [
   BalanceComponent,
   BeneficiariesComponent,
   ChipsComponent,
+  CodeBoxesComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,

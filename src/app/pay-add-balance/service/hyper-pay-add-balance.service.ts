@@ -69,8 +69,8 @@ const { REQUEST_ID } = LOCALSTORAGEENUM;
 const NOT_FOUND = 404;
 
 /** Its page opens in a browser of its own, in place of the card form. */
-export const isSecondGateway = (checkOut?: CardCheckOut): boolean =>
-  checkOut?.paymentGateway === 'CLICKPAY';
+export const isSecondGateway = (payment?: { paymentGateway?: string }): boolean =>
+  payment?.paymentGateway === 'CLICKPAY';
 
 const referenceOf = (checkOut: CardCheckOut): string =>
   isSecondGateway(checkOut) ? checkOut.transactionRefNumber : checkOut.redirectUrl;

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, input, output, signal } from '@angular/core';
-import { exceeds } from '@quorvin-mobile/utility';
+import { sum } from '@quorvin-mobile/utility';
 
-/** Asks for the fees of an amount. What the screen puts inside stands below it, with `above` before it. */
+/** Asks for an amount. What the screen puts inside stands below it, with `above` before it. */
 @Component({
   selector: 'orva-top-up-form',
   standalone: false,
@@ -11,15 +11,17 @@ import { exceeds } from '@quorvin-mobile/utility';
 })
 export class TopUpFormComponent {
   readonly title = input.required<string>();
+  readonly buttonLabel = input('Hyper-Pay.Form.button');
   /** Everything but the amount has been chosen. */
   readonly isChosen = input(false, { transform: booleanAttribute });
   /** The amount. */
   readonly submitted = output<number>();
 
   protected readonly amount = signal<number | string>('');
-  protected readonly isReady = computed(() => this.isChosen() && exceeds(this.amount(), 0));
+  private readonly rounded = computed(() => sum([this.amount()]).round(2).toNumber());
+  protected readonly isReady = computed(() => this.isChosen() && this.rounded() > 0);
 
   protected submit(): void {
-    if (this.isReady()) this.submitted.emit(Number(this.amount()));
+    if (this.isReady()) this.submitted.emit(this.rounded());
   }
 }

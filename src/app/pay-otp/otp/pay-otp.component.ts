@@ -11,8 +11,8 @@ import {
 } from '@angular/core';
 import { Countdown, OTP_COUNTER } from '@quorvin-mobile/ui';
 import { DEBUG_LOG, hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
+import { CodeBoxesComponent } from '../../pay-shared/components/code-boxes/code-boxes.component';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
-import { CodeBoxesComponent } from '../code-boxes/code-boxes.component';
 import { codeInMessage } from '../code-in-message';
 import { OtpService } from '../pay-otp.service';
 

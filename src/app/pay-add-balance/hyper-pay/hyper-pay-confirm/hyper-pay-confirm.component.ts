@@ -1,10 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { sum } from '@quorvin-mobile/utility';
-import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { CardTopUpService } from '../../service/card-top-up.service';
 import { HyperPayAddBalanceService } from '../../service/hyper-pay-add-balance.service';
+import { rowsOf, totalOf } from '../../top-up-rows';
 
-/** What the card will be charged. The bank's own fee and its VAT stand in the total alone. */
+/** What the card will be charged. */
 @Component({
   selector: 'orva-hyper-pay-confirm',
   standalone: false,
@@ -30,23 +29,8 @@ export class HyperPayConfirmComponent {
   /** The route opens only with one. */
   private readonly topUp = inject(HyperPayAddBalanceService).topUp()!;
 
-  protected readonly rows: DetailRow[] = [
-    { label: 'Hyper-Pay.card-type', value: `Hyper-Pay.${this.topUp.cardBrand}`, look: 'key' },
-    { label: 'Home.latest-trx.amount', value: this.topUp.amount, look: 'amount', isMain: true },
-    { label: 'Home.latest-trx.fees', value: this.topUp.feeAmount || 0, look: 'amount' },
-    {
-      label: 'International_transfers.WU_money_transfer.VAT',
-      value: this.topUp.vatAmount || 0,
-      look: 'amount',
-    },
-  ];
-  protected readonly totalAmt = sum([
-    this.topUp.amount,
-    this.topUp.feeAmount,
-    this.topUp.vatAmount,
-    this.topUp.bankFeeAmount,
-    this.topUp.bankVatAmount,
-  ]);
+  protected readonly rows = rowsOf(this.topUp);
+  protected readonly totalAmt = totalOf(this.topUp);
 
   protected confirmAddBalance(): void {
     this.service.confirmAddBalance(this.topUp);

@@ -9,7 +9,7 @@ import { SavedTopUpCard } from '../../../pay-add-balance/service/hyper-pay-add-b
   template: `
     @let brand = 'Hyper-Pay.' + card().cardBrand | translate;
     <b>{{ 'Hyper-Pay.card-name' | translate: { brand } }}</b>
-    <span class="plate" aria-hidden="true">{{ brand }}</span>
+    <span class="brand-plate" aria-hidden="true">{{ brand }}</span>
     <bdi class="number" dir="ltr">XXXX XXXX XXXX {{ card().lastDigits }}</bdi>
     <small
       ><bdi>{{ card().embossingName }}</bdi></small

@@ -1,5 +1,6 @@
 import {
   afterNextRender,
+  booleanAttribute,
   Component,
   computed,
   DestroyRef,
@@ -31,6 +32,8 @@ export class CodeBoxesComponent {
 
   readonly length = input(4);
   readonly disabled = input(false);
+  /** Hides the digits, for a number that the customer has chosen. No phone fills it in. */
+  readonly masked = input(false, { transform: booleanAttribute });
   /** Tells the code shortly after the change that has filled the last box. */
   readonly complete = output<string>();
 

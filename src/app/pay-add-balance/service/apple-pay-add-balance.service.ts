@@ -1,0 +1,159 @@
+import { DestroyRef, inject, Service } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import {
+  CustomerSession,
+  DEBUG_LOG,
+  endpoint,
+  isAccepted,
+  oneAtATime,
+  PaymentSheet,
+  PaymentSheetRequest,
+  PaymentToken,
+  PayXhrService,
+  Reply,
+  succeeded,
+  UnconfirmedPayment,
+} from '@quorvin-mobile/utility';
+import { filter, from, Observable, switchMap, takeUntil } from 'rxjs';
+import { environment } from '../../../environments/environment';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { feesOf, totalOf } from '../top-up-rows';
+import { isSecondGateway, TopUpFeeQuote } from './hyper-pay-add-balance.service';
+
+/** A top-up as the customer wants it, with the bank's quote for it. */
+export type ApplePayTopUp = TopUpFeeQuote & {
+  cardBrand: string;
+  amount: number;
+  paymentGateway?: string;
+};
+
+/** The last top-up that the bank has taken. */
+export type ApplePayReceipt = ApplePayTopUp & {
+  /** What the card was charged. */
+  totalAmt: number;
+  transactionRefNumber?: string;
+  time: string;
+};
+
+/** Behind it the bank's names of the brands differ from those of the card gateway. */
+const codeOf = ({ cardBrand }: ApplePayTopUp): string => `${cardBrand.toLowerCase()}_apay`;
+
+/** A mada card is charged the bare amount, whatever the quote says. */
+const chargeOf = (topUp: ApplePayTopUp): number =>
+  topUp.cardBrand === 'MADA' ? topUp.amount : totalOf(topUp).round(2).toNumber();
+
+/** The top-up by Apple Pay. It goes on when its screen is left. */
+@Service()
+export class ApplePayAddBalanceService {
+  private readonly xhr = inject(PayXhrService);
+  private readonly session = inject(CustomerSession);
+  private readonly sheet = inject(PaymentSheet);
+  private readonly shared = inject(PaySharedDataService);
+  private readonly messages = inject(CustomerMessages);
+  private readonly helper = inject(PayHelperService);
+  private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
+  private readonly log = inject(DEBUG_LOG);
+  private readonly once = oneAtATime();
+
+  /** What waits for the customer's confirmation. */
+  readonly topUp = this.session.state<ApplePayTopUp | undefined>(() => undefined);
+  readonly receipt = this.session.state<ApplePayReceipt | undefined>(() => undefined);
+
+  /** Leads on to the confirmation once the bank has named its fees, unless the screen has been left. */
+  getQuote(order: ApplePayTopUp, screen: DestroyRef): void {
+    const quote = this.once(() => this.getapplePayFees(order));
+    quote.pipe(takeUntilDestroyed(screen)).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        this.topUp.set({ ...reply.response, ...order });
+        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_CONFIRM));
+      },
+      error: () => undefined,
+    });
+  }
+
+  pay(topUp: ApplePayTopUp): void {
+    this.once(() =>
+      from(this.askCustomer(topUp)).pipe(
+        takeUntil(this.session.ended),
+        filter((token) => !!token),
+        switchMap((token) => this.applePayCheckOutId(topUp, token)),
+      ),
+    ).subscribe({
+      next: (reply) => {
+        if (!isAccepted(reply)) return;
+        const { transactionRefNumber } = reply.response ?? {};
+        const [totalAmt, time] = [chargeOf(topUp), this.helper.getFullDate()];
+        this.receipt.set({ ...topUp, totalAmt, transactionRefNumber, time });
+        this.topUp.set(undefined);
+        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
+      },
+      error: (failure) => {
+        if (failure instanceof UnconfirmedPayment) this.topUp.set(undefined);
+      },
+    });
+  }
+
+  /** Without a token nothing is paid; the customer has cancelled, or been told. */
+  private async askCustomer(topUp: ApplePayTopUp): Promise<PaymentToken | undefined> {
+    try {
+      return await this.sheet.pay(this.requestFor(topUp), environment.SAMPLE_PAYMENT_SHEET);
+    } catch (failure) {
+      this.log(failure);
+      this.messages.tell('error', 'API_ERRORS.ERR_E430210');
+      return undefined;
+    }
+  }
+
+  private requestFor(topUp: ApplePayTopUp): PaymentSheetRequest {
+    const text = (key: string): string => this.translate.instant(key) as string;
+    const { APPLE_PAY_MERCHANT, APPLE_PAY_MERCHANT_CLICKPAY } = environment;
+    return {
+      merchantId: isSecondGateway(topUp) ? APPLE_PAY_MERCHANT_CLICKPAY : APPLE_PAY_MERCHANT,
+      purpose: text('Home.balance.add'),
+      purposeFees: text('Apple-Pay.FND_CARD_VISA_FEES'),
+      totalLbl: text('Apple-Pay.FND_CARD_TOTAL_AMT_APPLE'),
+      amount: topUp.amount,
+      fees: feesOf(topUp).round(2).toNumber(),
+      total: chargeOf(topUp),
+      countryCode: 'SA',
+      currencyCode: 'SAR',
+      selectedNetwork: topUp.cardBrand.toLowerCase(),
+    };
+  }
+
+  private getapplePayFees(
+    order: ApplePayTopUp,
+  ): Observable<Reply<TopUpFeeQuote & { paymentGateway?: string }>> {
+    const query = endpoint`fees/applepay-topup?amount=${order.amount}&card-brand=${codeOf(order)}`;
+    return this.xhr.call({ method: 'GET', endPoint: this.wallet() + query });
+  }
+
+  private applePayCheckOutId(
+    topUp: ApplePayTopUp,
+    token: PaymentToken,
+  ): Observable<Reply<{ transactionRefNumber: string }>> {
+    return this.xhr.call({
+      endPoint: this.wallet() + 'applepay-topup/check-out',
+      body: {
+        ...(isSecondGateway(topUp)
+          ? { clickPayApplePayToken: token }
+          : { applePayToken: JSON.stringify(token.paymentData) }),
+        amount: topUp.amount,
+        cardBrand: codeOf(topUp),
+        deviceInfo: this.shared.deviceInfo(),
+      },
+      movesMoney: true,
+    });
+  }
+
+  private wallet(): string {
+    return endpoint`cards-management/v1/${this.shared.walletInfo().walletNumber}/`;
+  }
+}

@@ -1,0 +1,49 @@
+import { Component, computed, inject } from '@angular/core';
+import { rxResource } from '@angular/core/rxjs-interop';
+import { payload, succeeded } from '@quorvin-mobile/utility';
+import { DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { PayCardListService } from '../services/pay-card-list.service';
+
+/** What is about to be issued. The card itself follows with its PIN. */
+@Component({
+  selector: 'pay-cardconfirmation',
+  standalone: false,
+  template: `
+    <div class="screen">
+      <pay-header HeaderType="ARROW" title="Cards.Confirmation.ConfiramtionHeader" />
+      <div class="screen-body screen-inset" tabindex="0">
+        <pay-rows [blocks]="[{ rows: rows() }]" />
+      </div>
+      <div class="foot">
+        <qo-button
+          theme="pay-primary"
+          shape="solid"
+          fullWidth
+          label="Hyper-Pay.ok"
+          [routerLink]="pin"
+        />
+      </div>
+    </div>
+  `,
+})
+export class PayCardConfirmationComponent {
+  private readonly service = inject(PayCardListService);
+  private readonly time = inject(PayHelperService).getDateTime();
+  /** Nobody waits for it: the card gets the name that the bank knows. */
+  private readonly wallet = rxResource({
+    stream: () => this.service.getWalletDetails().pipe(payload(succeeded)),
+  });
+
+  protected readonly rows = computed((): DetailRow[] => [
+    { label: 'Home.latest-trx.trx-type', value: 'Cards.IssueCard.IssueCard', look: 'key' },
+    { label: 'Home.latest-trx.fees', value: 0, look: 'amount' },
+    {
+      label: 'Cards.Confirmation.NameOnCard',
+      value: this.wallet.hasValue() ? this.wallet.value()?.fullName : undefined,
+    },
+    { label: 'Home.latest-trx.date-time', value: this.time, look: 'number' },
+  ]);
+  protected readonly pin = address(PAGES.CARDS, PAGES.CARDPIN);
+}

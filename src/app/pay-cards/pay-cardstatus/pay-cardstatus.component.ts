@@ -1,0 +1,53 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { isAccepted, oneAtATime, RouteService } from '@quorvin-mobile/utility';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { PayCardListService } from '../services/pay-card-list.service';
+import {
+  CARD_STATUS,
+  CardStatusCode,
+  hasStatus,
+  PayCardService,
+  statusText,
+} from '../services/pay-card.service';
+
+/** Stops the card, lets it work again, or reports it as stolen. */
+@Component({
+  selector: 'pay-cardstatus',
+  standalone: false,
+  templateUrl: './pay-cardstatus.component.html',
+})
+export class PayCardStatusComponent {
+  private readonly service = inject(PayCardListService);
+  private readonly cards = inject(PayCardService);
+  private readonly messages = inject(CustomerMessages);
+  private readonly route = inject(RouteService);
+  private readonly once = oneAtATime();
+
+  /** The route opens only with one, and it stays the same while its status changes. */
+  protected readonly card = this.cards.validCard()!;
+  protected readonly current = statusText(this.card.cardStatus);
+  protected readonly statuses = Object.values(CARD_STATUS).filter(
+    (code) => !hasStatus(this.card, code),
+  );
+  protected readonly statusText = statusText;
+  protected readonly showStatuses = signal(false);
+  protected readonly chosen = signal<CardStatusCode | undefined>(undefined);
+  protected readonly name = computed(() => statusText(this.chosen()));
+
+  protected confirmStatusChange(): void {
+    const status = this.chosen();
+    if (status === undefined) return;
+    this.once(() => this.service.callChangeStatus(this.card.cardIndex, status)).subscribe({
+      next: (reply) => {
+        if (isAccepted(reply)) {
+          this.cards.changeStatus(this.card, status);
+          this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
+        }
+        const next = this.cards.validCard() ? PAGES.CARDLIST : PAGES.ISSUECARD;
+        this.route.returnTo(address(PAGES.CARDS, next));
+      },
+      error: () => undefined,
+    });
+  }
+}
