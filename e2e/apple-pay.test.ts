@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { pretendPhone } from './support/phone.ts';
+import { balance, expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    way: 'Apple Pay',
+    mada: 'مدى',
+    visa: 'فيزا',
+    amount: 'المبلغ',
+    fees: 'احتساب الرسوم',
+    pay: 'الدفع عبر Apple Pay',
+    done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+  },
+  en: {
+    way: 'Apple Pay',
+    mada: 'mada',
+    visa: 'Visa',
+    amount: 'Amount',
+    fees: 'Calculate fees',
+    pay: 'Pay with Apple Pay',
+    done: 'Balance added to your wallet successfully',
+    unconfirmed: 'We could not confirm the result',
+  },
+};
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+  async function quote(page: Page, brand: string, amount: string): Promise<void> {
+    const fees = button(page, texts.fees);
+    await page.locator('pay-input-list').click();
+    await button(page, brand).click();
+    await page.getByRole('textbox', { name: texts.amount }).fill('1,000');
+    await expect(fees).toBeDisabled();
+    await page.getByRole('textbox', { name: texts.amount }).fill(amount);
+    await fees.dblclick();
+    await expect(page).toHaveURL('/add-balance/apple-pay-confirm');
+  }
+
+  test(`${language}: Apple Pay fills the wallet once the customer agrees`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await page.goto('/add-balance/apple-pay-add');
+    await quote(page, texts.visa, '١٠٠');
+    await expect(page.locator('.total')).toContainText('103.45');
+    page.once('dialog', (sheet) => sheet.dismiss());
+    await button(page, texts.pay).click();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    page.once('dialog', (sheet) => sheet.accept());
+    await button(page, texts.pay).click();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expect(page.locator('pay-receipt')).toContainText('103.45');
+    await expectNoWayBack(page, '8,350.75');
+  });
+
+  test(`${language}: on an iPhone nothing is paid without the customer, and nothing twice`, async ({
+    page,
+    wallet,
+  }) => {
+    await pretendPhone(page, { platform: 'ios' });
+    await page.addInitScript(() => {
+      const answers = [
+        () => Promise.reject('No card in the wallet'),
+        () => Promise.resolve('{"paymentData":{}}'),
+      ];
+      const paymentSheet = { check: () => Promise.resolve(), pay: () => answers.shift()!() };
+      Object.assign(window, { paymentSheet });
+    });
+    const customer = await wallet.customer();
+    await logIn(page, customer, language);
+    await page.locator('orva-balance .add').click();
+    await page.locator('orva-add-balance-sheet').getByText(texts.way).click();
+    await quote(page, texts.mada, '20.99');
+    await expect(page.locator('.total')).toContainText('20.99');
+    await button(page, texts.pay).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'applepay-topup/check-out', do: 'lose', walletNumber });
+    await button(page, texts.pay).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await page.goBack();
+    await expect(page).toHaveURL('/home/home');
+    await expect(balance(page)).toContainText('8,271.74');
+  });
+}
