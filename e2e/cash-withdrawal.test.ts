@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { encodeQR } from 'qr';
 import { SAMPLE_CODES } from '../src/environments/sample-codes.ts';
+import { phoneCalls, pretendPhone } from './support/phone.ts';
 import { expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
@@ -139,3 +140,28 @@ for (const language of LANGUAGES) {
     await expectNoWayBack(page, '7,944.42');
   });
 }
+
+const SCAN = 'CapacitorBarcodeScanner.scanBarcode';
+for (const { name, answer, asks, leadsTo } of [
+  { name: 'reads the code', answer: { ScanResult: SAMPLE_CODES[0].text }, leadsTo: /-confirm$/ },
+  { name: 'is closed', answer: 'fails OS-PLUG-BARC-0006' },
+  { name: 'may not use the camera', answer: 'fails OS-PLUG-BARC-0007', asks: true },
+])
+  test(`the scanner of a phone ${name}`, async ({ page, wallet }) => {
+    const { refused, scan, tab } = TEXTS.en;
+    await pretendPhone(page, { answers: { [SCAN]: answer } });
+    await logIn(page, await wallet.customer(), 'en');
+    await page.getByRole('link', { name: tab }).click();
+    await page.getByRole('radio', { name: '100' }).first().click();
+    await page.getByRole('button', { name: scan }).click();
+    const names = async (): Promise<string[]> => (await phoneCalls(page)).map(([call]) => call);
+    await expect.poll(names).toContain(SCAN);
+    const question = page.getByRole('alertdialog').filter({ hasText: refused });
+    if (asks) {
+      await question.getByRole('button', { name: 'Settings' }).click();
+      await expect.poll(names).toContain('NativeSettings.open');
+    }
+    await expect(page).toHaveURL(leadsTo ?? /withdrawal$/);
+    await expect(question).toBeHidden();
+    await expect(page.getByRole('alert')).toBeHidden();
+  });

@@ -15,7 +15,7 @@ const family: Family = [
     method: 'GET',
     path: 'cards-management/v1/:walletNumber/fees/cash-withdraw',
     answer: ({ query }) => {
-      const { fees, vat } = chargesOf(query['amount']);
+      const { fees, vat } = chargesOf(query['amount'] ?? '');
       return ok({ feeAmount: fees, vatAmount: vat, bankFeeAmount: 0, bankVatAmount: 0 });
     },
   },
@@ -23,7 +23,7 @@ const family: Family = [
     method: 'POST',
     path: 'cards-management/v1/:walletNumber/atm/withdraw',
     answer: ({ customer, body }) => {
-      const { terminal, amount, feeAmount, vatAmount } = body as Withdrawal;
+      const { terminal, amount = '', feeAmount, vatAmount } = body as Withdrawal;
       const { fees, vat } = chargesOf(amount);
       if (terminal !== TERMINAL || feeAmount !== fees || vatAmount !== vat)
         throw new Refusal(CODES.invalidData);
@@ -41,8 +41,8 @@ const family: Family = [
 ];
 
 /** The smallest amount is free. */
-function chargesOf(amount: string | undefined): { fees: number; vat: number } {
-  if (!amount || !/^\d+(\.\d+)?$/.test(amount)) throw new Refusal(CODES.invalidData);
+function chargesOf(amount: string): { fees: number; vat: number } {
+  if (!/^\d+(\.\d+)?$/.test(amount)) throw new Refusal(CODES.invalidData);
   const value = new Big(amount);
   if (value.lte(0) || !value.mod(100).eq(0)) throw new Refusal(CODES.invalidData);
   if (value.eq(TOO_MUCH)) throw new Refusal(CODES.limitExceeded);

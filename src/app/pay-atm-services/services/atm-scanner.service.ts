@@ -1,6 +1,7 @@
 import { DestroyRef, inject, Service } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
+import { groundMoved } from '@quorvin-mobile/ui';
 import { CameraRefused, CodeScanner, Crc } from '@quorvin-mobile/utility';
 import { catchError, EMPTY, ignoreElements, mergeMap, Observable, of } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -25,6 +26,7 @@ export class AtmScanner {
       failed: text('API_ERRORS.ERR_E430210'),
       samples: environment.SAMPLE_CODES,
     });
+    groundMoved();
     return codes.pipe(
       takeUntilDestroyed(screen),
       mergeMap((code) => {
