@@ -10,6 +10,10 @@ export const pages: Routes = [
     loadComponent: () => import('./pages/beneficiaries').then((m) => m.BeneficiariesPage),
   },
   { path: 'buttons', loadComponent: () => import('./pages/buttons').then((m) => m.ButtonsPage) },
+  {
+    path: 'envelopes',
+    loadComponent: () => import('./pages/envelopes').then((m) => m.EnvelopesPage),
+  },
   { path: 'fields', loadComponent: () => import('./pages/fields').then((m) => m.FieldsPage) },
   { path: 'dates', loadComponent: () => import('./pages/dates').then((m) => m.DatesPage) },
   {

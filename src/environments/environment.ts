@@ -32,6 +32,8 @@ export const environment: Readonly<Environment> = {
   CERTIFICATE_ORIGIN: '',
   CERTIFICATE_FINGERPRINT: '',
   MAPS_URL: '',
+  MAPS_CREDIT: '',
+  MAPS_HOST: '',
   CALL_CENTRE: '',
   CALL_CENTRE_ABROAD: '',
   VAT_REGISTRATION_NUMBER: '',

@@ -39,7 +39,12 @@ export type Environment = {
   /** Origin and SHA-256 fingerprint that the bank's certificate is compared with. */
   CERTIFICATE_ORIGIN: string;
   CERTIFICATE_FINGERPRINT: string;
+  /** Of the map's pictures, with {z}, {x} and {y}; without it the map has a plain ground. */
   MAPS_URL: string;
+  /** What the licence of these pictures wants on the map. */
+  MAPS_CREDIT: string;
+  /** Shows the way to a branch; ends with a slash. Without it there are no directions. */
+  MAPS_HOST: string;
   /** The call centre's number, without the country prefix. */
   CALL_CENTRE: string;
   /** The same for callers abroad, who dial +966 before it. */

@@ -39,6 +39,7 @@ export * from './lib/phone/payment-sheet';
 export * from './lib/phone/phone-settings';
 export * from './lib/phone/phone-wallet';
 export * from './lib/phone/photo';
+export * from './lib/phone/position';
 export * from './lib/phone/push';
 export * from './lib/phone/rating';
 export * from './lib/phone/secure-store';

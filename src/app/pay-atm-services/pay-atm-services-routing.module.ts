@@ -1,9 +1,28 @@
-import { NgModule } from '@angular/core';
+import { inject, NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { needs } from '../guards';
+import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { AtmDetailComponent } from './atm-details/atm-details.component';
+import { AtmFilterComponent } from './atm-filter/atm-filter.component';
 import { ATMServicesComponent } from './atm-services/atm-services.component';
+import { NearestAtmComponent } from './nearest-atm/nearest-atm.component';
+import { ATMService } from './services/atm.service';
+
+const NEAREST = address(PAGES.ATM_SERVICES, PAGES.NEAREST_ATM);
 
 @NgModule({
-  imports: [RouterModule.forChild([{ path: '', component: ATMServicesComponent }])],
+  imports: [
+    RouterModule.forChild([
+      { path: '', component: ATMServicesComponent },
+      { path: PAGES.NEAREST_ATM, component: NearestAtmComponent },
+      { path: PAGES.ATM_FILTER, component: AtmFilterComponent },
+      {
+        path: PAGES.ATM_DETAILS,
+        component: AtmDetailComponent,
+        canActivate: [needs(() => inject(ATMService).selectedBranch(), NEAREST)],
+      },
+    ]),
+  ],
   exports: [RouterModule],
 })
 export class ATMServiecesRoutingModule {}

@@ -3,11 +3,21 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { AtmDetailComponent } from './atm-details/atm-details.component';
+import { AtmFilterComponent } from './atm-filter/atm-filter.component';
 import { ATMServicesComponent } from './atm-services/atm-services.component';
+import { AtmMapComponent } from './nearest-atm/atm-map.component';
+import { NearestAtmComponent } from './nearest-atm/nearest-atm.component';
 import { ATMServiecesRoutingModule } from './pay-atm-services-routing.module';
 
 @NgModule({
-  declarations: [ATMServicesComponent],
+  declarations: [
+    AtmDetailComponent,
+    AtmFilterComponent,
+    AtmMapComponent,
+    ATMServicesComponent,
+    NearestAtmComponent,
+  ],
   imports: [ATMServiecesRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
 export default class ATMServicesModule {

@@ -1,6 +1,7 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IconName } from '@quorvin-mobile/ui';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { ATMService } from '../services/atm.service';
 
 /** What the bank's machines are good for: cash without a card, and the nearest of them. */
 @Component({
@@ -25,4 +26,9 @@ export class ATMServicesComponent {
         leadsTo: address(PAGES.ATM_SERVICES, PAGES.NEAREST_ATM),
       },
     ];
+
+  constructor() {
+    // Who begins anew looks at all branches.
+    inject(ATMService).currentFilters.set({});
+  }
 }

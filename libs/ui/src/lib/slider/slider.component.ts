@@ -31,6 +31,8 @@ const STIFFNESS = 4;
     '(pointermove)': 'follow($event)',
     '(pointerup)': 'release($event)',
     '(pointercancel)': 'letGo()',
+    // A picture stays in its slide
+    '(dragstart)': '$event.preventDefault()',
     '(keydown.arrowleft)': 'moveBy(-forward())',
     '(keydown.arrowright)': 'moveBy(forward())',
   },

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { AmountPipe, StorageService } from '@quorvin-mobile/utility';
 import { GiftCardsService } from '../../../pay-gift/services/gift-cards.service';
 import { LOCALSTORAGEENUM } from '../../../pay-shared/enums/local-storage.keys.enum';
+import { EnvelopeComponent } from '../../../pay-shared/components/envelope/envelope.component';
 import { RIYAL } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { splitGift } from '../../services/gift-text';
@@ -12,7 +13,7 @@ import { CONFETTI, FROM_LEFT } from './confetti';
 /** A gift of money that the customer has received, in the envelope that the sender chose. */
 @Component({
   selector: 'orva-pay-received',
-  imports: [AmountPipe, PaySharedModule, TranslatePipe],
+  imports: [AmountPipe, EnvelopeComponent, PaySharedModule, TranslatePipe],
   templateUrl: './received-gift.component.html',
   styleUrl: './received-gift.component.scss',
 })

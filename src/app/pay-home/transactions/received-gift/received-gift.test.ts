@@ -38,7 +38,7 @@ it.each([
   { transactionDescription: undefined, message: undefined, picture: undefined },
 ])('$transactionDescription never hides the money', ({ message, picture, ...gift }) => {
   const screen = open(gift);
-  expect(screen.querySelector('.card')?.textContent).toBe(message);
+  expect(screen.querySelector('.letter, .card')?.textContent).toBe(message);
   expect(screen.querySelector('img')?.getAttribute('src')?.split('/').at(-1)).toBe(picture);
   for (const text of ['Hind', '100.00 SAR', 'The amount has been added to your wallet'])
     expect(screen.textContent).toContain(text);

@@ -1,15 +1,17 @@
-import { Component, input, model } from '@angular/core';
+import { booleanAttribute, Component, input, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 /** The words on a chip stand as they are. */
 export type Chip = { value: string; label: string };
 
-/** A choice of one among a few, all of them in view. */
+/** A choice of one among a few. */
 @Component({
   selector: 'pay-chips',
   imports: [TranslatePipe],
   template: `
-    <h2>{{ title() | translate }}</h2>
+    @if (!inOneRow()) {
+      <h2>{{ title() | translate }}</h2>
+    }
     <div class="chips" role="radiogroup" [attr.aria-label]="title() | translate">
       @for (chip of chips(); track chip.value) {
         <label>
@@ -25,11 +27,13 @@ export type Chip = { value: string; label: string };
     </div>
   `,
   styleUrl: './chips.component.scss',
-  host: { '[attr.title]': 'null' },
+  host: { '[attr.title]': 'null', '[class.in-one-row]': 'inOneRow()' },
 })
 export class ChipsComponent {
   /** What is chosen here. */
   readonly title = input.required<string>();
+  /** As many as the bank has: the row scrolls sideways, and its title is only read out. */
+  readonly inOneRow = input(false, { transform: booleanAttribute });
   readonly chips = input.required<Chip[]>();
   /** The value of the chosen chip. */
   readonly chosen = model<string>();

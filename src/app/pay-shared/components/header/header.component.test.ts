@@ -1,16 +1,13 @@
 import { Location } from '@angular/common';
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { LocaleService, ShareService } from '@quorvin-mobile/utility';
 import {
-  BACKEND_URL,
   eventually,
   provideFrame,
   startIn,
 } from '../../../../../libs/utility/src/lib/testing/frame';
-import { StoreService } from '../../../pay-marketplace-store/services/store.service';
 import { UserProfileData } from '../../../user-profile/services/user-profile-data';
 import { UserInformationDisclaimerService } from '../../services/user-information-disclaimer.service';
 import { HeaderComponent } from './header.component';
@@ -116,18 +113,9 @@ it.each([
   },
 );
 
-it.each([
-  { status: { type: 'SUCCESS', code: 'I000000' }, leadsTo: '/store/purchase-history', kept: 1 },
-  { status: { type: 'ERROR', code: 'E1' }, leadsTo: '/', kept: 0 },
-])('earlier purchases open after $status.type only', async ({ status, leadsTo, kept }) => {
-  const header = place({ HeaderType: 'STORE' });
-  const tapped = header.tap('Previous purchases');
-  TestBed.inject(HttpTestingController)
-    .expectOne((request) => request.url.startsWith(`${BACKEND_URL}market/v1/`))
-    .flush({ status, response: { purchasedEvouchers: [{ productId: 'v1' }] } });
-  await tapped;
-  expect(TestBed.inject(Router).url).toBe(leadsTo);
-  expect(TestBed.inject(StoreService).productsList()).toHaveLength(kept);
+it('earlier purchases are one tap away from the shop', async () => {
+  await place({ HeaderType: 'STORE' }).tap('Previous purchases');
+  expect(TestBed.inject(Router).url).toBe('/store/purchase-history');
 });
 
 it('the language switch offers the other language', async () => {

@@ -3,8 +3,7 @@ import { booleanAttribute, Component, computed, inject, input, output } from '@a
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent, IconComponent, SymbolDirective } from '@quorvin-mobile/ui';
-import { LocaleService, RouteService, succeeded } from '@quorvin-mobile/utility';
-import { StoreService } from '../../../pay-marketplace-store/services/store.service';
+import { LocaleService, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { LOCALSTORAGEENUM } from '../../enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../services/pay-shared-data.service';
@@ -29,7 +28,6 @@ export class HeaderComponent {
   private readonly route = inject(RouteService);
   private readonly locale = inject(LocaleService);
   private readonly sharing = inject(TextSharing);
-  private readonly store = inject(StoreService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   protected readonly user = inject(PaySharedDataService).userInfo;
 
@@ -84,14 +82,7 @@ export class HeaderComponent {
   }
 
   protected ToStorePreviousPurchases(): void {
-    this.store.getPurchaseHistory().subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.store.productsList.set(reply.response?.purchasedEvouchers ?? []);
-        void this.router.navigate([address(PAGES.STORE, PAGES.PURCHASEHISTORY)]);
-      },
-      error: () => undefined,
-    });
+    void this.router.navigate([address(PAGES.STORE, PAGES.PURCHASEHISTORY)]);
   }
 
   protected changeLanguage(): void {

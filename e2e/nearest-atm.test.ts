@@ -1,0 +1,126 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    menu: 'القائمة',
+    services: 'خدمات الصراف الآلي',
+    search: 'البحث عن أقرب صراف آلي',
+    noPosition: 'الموقع الحالي غير متاح',
+    again: 'إعادة المحاولة',
+    filter: 'تصفية',
+    type: 'سحب وإيداع',
+    city: 'المدينة',
+    jeddah: 'جدة',
+    apply: 'تطبيق',
+    map: 'الخريطة',
+    here: 'موقعي',
+    nearest: 'طريق الملك فهد',
+    distance: '150.39 م',
+    directions: 'الاتجاهات',
+  },
+  en: {
+    menu: 'Menu',
+    services: 'ATM services',
+    search: 'Search for the nearest ATM',
+    noPosition: 'Your current location is not available',
+    again: 'Try again',
+    filter: 'Filter',
+    type: 'Withdrawal and deposit',
+    city: 'City',
+    jeddah: 'Jeddah',
+    apply: 'Apply',
+    map: 'Map',
+    here: 'My location',
+    nearest: 'King Fahd Road',
+    distance: '150.39 m',
+    directions: 'Directions',
+  },
+};
+const HERE = { latitude: 24.7136, longitude: 46.6753, accuracy: 20 };
+
+const rows = (page: Page): Locator => page.locator('nearest-atm .rows button');
+const chips = (page: Page): Locator => page.locator('pay-filter-btn .chip');
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string): Locator =>
+    page.getByRole('button', { name, exact: true });
+
+  async function openLocator(page: Page): Promise<void> {
+    await page.getByRole('link', { name: texts.menu }).click();
+    await page.getByRole('link', { name: texts.services }).click();
+    await page.getByRole('link', { name: texts.search }).click();
+  }
+
+  test(`${language}: the nearest branches, narrowed and opened`, async ({ page, wallet }) => {
+    const customer = await wallet.customer();
+    await logIn(page, customer, language);
+    await openLocator(page);
+    await expect(page.getByText(texts.noPosition)).toBeVisible();
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation(HERE);
+    await button(page, texts.again).click();
+    await expect(rows(page)).toHaveCount(10);
+    await expect(rows(page).first()).toContainText(texts.distance);
+
+    await button(page, texts.filter).click();
+    await page.getByText(texts.type).click();
+    await button(page, texts.city).click();
+    await button(page, texts.jeddah).click();
+    await button(page, texts.apply).click();
+    await expect(rows(page)).toHaveCount(2);
+    await chips(page).filter({ hasText: texts.jeddah }).click();
+    await expect(rows(page)).toHaveCount(4);
+    await chips(page).click();
+    await expect(rows(page)).toHaveCount(10);
+
+    // What is there already is not asked for again.
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'common/lov/inquiry', do: 'hang', times: 9, walletNumber });
+    for (const index of [0, 4, 9]) {
+      await rows(page).nth(index).click();
+      await expect(page).toHaveURL('/atm-services/atm-details');
+      await page.goBack();
+      await expect(rows(page)).toHaveCount(10);
+    }
+    await page.goBack();
+    await expect(page).toHaveURL('/atm-services');
+  });
+
+  test(`${language}: a branch on the map, by touch and by keyboard`, async ({ page, wallet }) => {
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation(HERE);
+    await logIn(page, await wallet.customer(), language);
+    await openLocator(page);
+    await button(page, texts.map).click();
+    const branch = button(page, texts.nearest);
+    await expect(page.locator('.map-branch')).toHaveCount(13);
+
+    // South-west of the customer, in both languages, and back there after the map was moved.
+    const [own, its] = [page.locator('.map-position'), branch];
+    const place = async (mark: Locator) => (await mark.boundingBox())!;
+    const start = await place(own);
+    expect((await place(its)).x).toBeLessThan(start.x);
+    expect((await place(its)).y).toBeGreaterThan(start.y);
+    await page.mouse.move(200, 600);
+    await page.mouse.down();
+    await page.mouse.move(150, 500, { steps: 5 });
+    await page.mouse.up();
+    await expect.poll(async () => (await place(own)).y).toBeLessThan(start.y - 50);
+    await button(page, texts.here).click();
+    await expect.poll(() => place(own)).toEqual(start);
+
+    await branch.click();
+    await expect(page.getByRole('heading', { name: texts.nearest })).toBeVisible();
+    await page.goBack();
+    await button(page, texts.map).click();
+    await branch.press('Enter');
+    await expect(page.locator('pay-rows')).toContainText(texts.distance);
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('link', { name: texts.directions }).click();
+    await expect((await opened).locator('h1')).toContainText('24.7128,46.6741');
+    await page.reload();
+    await expect(page).toHaveURL('/atm-services/nearest-atm');
+  });
+}

@@ -1,0 +1,109 @@
+import {
+  afterRenderEffect,
+  Component,
+  ElementRef,
+  input,
+  output,
+  resource,
+  signal,
+  untracked,
+  viewChild,
+  ViewEncapsulation,
+} from '@angular/core';
+import type { LeafletKeyboardEvent, Map as TileMap, Marker } from 'leaflet';
+import type { Place } from '@quorvin-mobile/utility';
+import { environment } from '../../../environments/environment';
+import { LovRecord, placeOf } from '../services/atm.service';
+
+/** Some streets around the customer. */
+const ZOOM = 14;
+const MAX_ZOOM = 18;
+/** In pixels. */
+const TARGET = 44;
+/** More than any screen is high: the markers lie on each other from north to south. */
+const IN_FRONT = 10_000;
+
+/** Shows the branches and the customer in their places. */
+@Component({
+  selector: 'pay-atm-map',
+  standalone: false,
+  templateUrl: './atm-map.component.html',
+  styleUrl: './atm-map.component.scss',
+  // The library makes elements of its own.
+  encapsulation: ViewEncapsulation.None,
+})
+export class AtmMapComponent {
+  readonly position = input.required<Place>();
+  readonly branches = input.required<LovRecord[]>();
+  readonly picked = output<LovRecord>();
+
+  protected readonly credit = environment.MAPS_CREDIT;
+  protected readonly library = resource({
+    loader: () => import('leaflet/dist/leaflet-src.esm.js'),
+  });
+  private readonly ground = viewChild<ElementRef<HTMLElement>>('ground');
+  private readonly symbol = viewChild<ElementRef<HTMLElement>>('symbol');
+  private readonly map = signal<TileMap | undefined>(undefined);
+
+  constructor() {
+    afterRenderEffect((onCleanup) => {
+      const ground = this.ground()?.nativeElement;
+      if (!ground || !this.library.hasValue()) return;
+      const leaflet = this.library.value();
+      const map = leaflet.map(ground, {
+        attributionControl: false,
+        zoomControl: false,
+        maxZoom: MAX_ZOOM,
+      });
+      if (environment.MAPS_URL) leaflet.tileLayer(environment.MAPS_URL).addTo(map);
+      this.map.set(map);
+      untracked(() => this.showPosition());
+      onCleanup(() => map.remove());
+    });
+    this.mark(() => [this.markerAt(this.position(), 'map-position')]);
+    this.mark(() => this.branches().flatMap((branch) => this.markerOf(branch) ?? []));
+  }
+
+  protected showPosition(): void {
+    const { latitude, longitude } = this.position();
+    this.map()?.setView([latitude, longitude], ZOOM);
+  }
+
+  /** Keeps the markers on the map as they should be now. */
+  private mark(markers: () => Marker[]): void {
+    afterRenderEffect((onCleanup) => {
+      const map = this.map();
+      if (!map) return;
+      const shown = markers().map((marker) => marker.addTo(map));
+      onCleanup(() => shown.forEach((marker) => marker.remove()));
+    });
+  }
+
+  private markerOf(branch: LovRecord): Marker | undefined {
+    const place = placeOf(branch);
+    if (!place) return undefined;
+    const symbol = this.symbol()?.nativeElement.innerHTML;
+    return this.markerAt(place, 'map-branch', { name: branch.recDesc, symbol })
+      .on('click', () => this.picked.emit(branch))
+      .on('keypress', ({ originalEvent: { key } }: LeafletKeyboardEvent) => {
+        if (key === 'Enter' || key === ' ') this.picked.emit(branch);
+      });
+  }
+
+  /** One with a name is a button. */
+  private markerAt(
+    { latitude, longitude }: Place,
+    className: string,
+    { name, symbol = '' }: { name?: string; symbol?: string } = {},
+  ): Marker {
+    const { marker, divIcon } = this.library.value()!;
+    return marker([latitude, longitude], {
+      icon: divIcon({ className, html: symbol, iconSize: [TARGET, TARGET] }),
+      title: name,
+      interactive: !!name,
+      keyboard: !!name,
+      // The customer stays in view among many branches.
+      zIndexOffset: name ? 0 : IN_FRONT,
+    });
+  }
+}
