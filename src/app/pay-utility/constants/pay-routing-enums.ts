@@ -132,6 +132,7 @@ export const PAGES = {
   CONTACT_US: 'contact-us',
   NEW_CARD_GIFT: 'new-card-gift',
   FAQS: 'faqs',
+  CASH_WITHDRAWAL: 'cash-withdrawal',
   CASH_WITHDRAWAL_CONFIRM: 'cash-withdrawal-confirm',
   CASH_WITHDRAWAL_RESULT: 'cash-withdrawal-result',
   BUSINESS_RULES: 'business-rules',
