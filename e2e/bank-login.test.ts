@@ -114,7 +114,7 @@ test('a login to internet banking shows the accounts after a code or a bank toke
   const path = `core-management/v1/user/${walletNumber}/quorvin-login`;
   const login = { username: 'customer', password: 'Riyadh-24' };
   const wrong = await phone.post(`${path}/prepare`, { ...login, password: 'guessed' });
-  expect(wrong).toMatchObject(refused('E430043'));
+  expect(wrong).toMatchObject(refused('E430044'));
 
   for (const { type, info } of [
     { type: 'smsToken', info: '1234' },

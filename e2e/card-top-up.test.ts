@@ -21,6 +21,7 @@ const TEXTS = {
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
     remove: 'حذف البطاقة',
     cancel: 'إلغاء',
+    wrong: 'حدث خطأ ما',
   },
   en: {
     addCard: 'Add another card',
@@ -41,6 +42,7 @@ const TEXTS = {
     unconfirmed: 'We could not confirm the result',
     remove: 'Delete card',
     cancel: 'Cancel',
+    wrong: 'Something went wrong',
   },
 };
 
@@ -130,6 +132,25 @@ for (const language of LANGUAGES) {
     await expect.poll(() => page.evaluate(() => localStorage.getItem('requestId'))).toBeNull();
   });
 
+  test(`${language}: a card form that can't be loaded says so, and leads back`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await quoteNewCard(page, '100');
+    for (const { part, back } of [
+      { part: 'hyperpay.html', back: '.notice button' },
+      { part: 'paymentWidgets.js*', back: 'pay-header button' },
+    ]) {
+      await page.route(`**/${part}`, (route) => route.abort(), { times: 1 });
+      await button(page, texts.confirm).click();
+      await expect(page.getByRole('alert')).toContainText(texts.wrong);
+      await page.locator(back).first().click();
+      await expect(page).toHaveURL('/add-balance/hyper-pay-confirm');
+    }
+    await payByCard(page, '4111111111111111');
+  });
+
   test(`${language}: a card that is still being charged is charged once`, async ({
     page,
     request,
@@ -184,6 +205,11 @@ for (const language of LANGUAGES) {
   }) => {
     await logIn(page, await wallet.customer(), language);
     await quoteNewCard(page, '10.99');
+    await button(page, texts.confirm).click();
+    await expect(secondGateway(page).getByText(texts.decline)).toBeVisible();
+    await page.goBack();
+    await expect(page.locator('.embedded-browser')).toHaveCount(0);
+    await expect(page).toHaveURL('/add-balance/hyper-pay-confirm');
     await button(page, texts.confirm).click();
     await secondGateway(page).getByText(texts.decline, { exact: true }).click();
     await expect(page.getByRole('alert')).toBeVisible();

@@ -15,7 +15,8 @@ export type Customer = {
   familyName: string;
   /** The name as the identity portal gives it, in Arabic. */
   arabicName: string;
-  tier: 'P' | 'B' | 'G' | 'VOREL';
+  /** "X" stands for any other: these customers can top up from their account at the bank. */
+  tier: 'P' | 'B' | 'G' | 'VOREL' | 'X';
   basicTier: boolean;
   dormant: boolean;
   idExpired: boolean;

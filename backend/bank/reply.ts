@@ -34,6 +34,7 @@ export class Refusal extends Error {
 export const CODES = {
   invalidData: 'data.invalid',
   wrongLogin: 'E430043',
+  wrongBankLogin: 'E430044',
   locked: 'E430184',
   attemptsUsedUp: 'E430185',
   general: 'E430210',

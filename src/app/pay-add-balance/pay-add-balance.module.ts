@@ -14,9 +14,14 @@ import { HyperPayResultComponent } from './hyper-pay/hyper-pay-result/hyper-pay-
 import { HyperPaySavedComponent } from './hyper-pay/hyper-pay-saved-cards/hyper-pay-saved-cards.component';
 import { IbanMethodComponent } from './iban/iban-method.component';
 import { PayAddBalanceRoutingModule } from './pay-add-balance-routing.module';
+import { QuorvinAccountConfirmComponent } from './quorvin-account/quorvin-account-confirm/quorvin-account-confirm.component';
+import { QuorvinAccountMethodComponent } from './quorvin-account/quorvin-account-method/quorvin-account-method.component';
+import { QuorvinAccountResultComponent } from './quorvin-account/quorvin-account-result/quorvin-account-result.component';
+import { QuorvinAccountComponent } from './quorvin-account/quorvin-account/quorvin-account.component';
 import { CardTopUpFormComponent } from './top-up-form/card-top-up-form.component';
 import { TopUpChoiceComponent } from './top-up-form/top-up-choice.component';
 import { TopUpFormComponent } from './top-up-form/top-up-form.component';
+import { TopUpReceiptComponent } from './top-up-receipt/top-up-receipt.component';
 
 @NgModule({
   declarations: [
@@ -30,8 +35,13 @@ import { TopUpFormComponent } from './top-up-form/top-up-form.component';
     HyperPayResultComponent,
     HyperPaySavedComponent,
     IbanMethodComponent,
+    QuorvinAccountComponent,
+    QuorvinAccountConfirmComponent,
+    QuorvinAccountMethodComponent,
+    QuorvinAccountResultComponent,
     TopUpChoiceComponent,
     TopUpFormComponent,
+    TopUpReceiptComponent,
   ],
   imports: [
     PayAddBalanceRoutingModule,

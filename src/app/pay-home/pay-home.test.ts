@@ -112,19 +112,28 @@ it('asks again for limits that have failed', async () => {
 it.each([
   { outcome: 'a refusal', reply: { status: REFUSED }, left: null },
   { outcome: 'a paid top-up', reply: { status: SUCCESS }, left: null },
+  { outcome: 'HTTP 404', reply: { status: REFUSED }, http: 404, left: null },
   {
     outcome: 'a card that is still being charged',
     reply: { status: { type: 'ERROR', code: 'E200058' } },
     left: 'check-out',
   },
   { outcome: 'a lost connection', reply: undefined, left: 'check-out' },
-])('after $outcome the interrupted top-up is $left', async ({ reply, left }) => {
+])('after $outcome the interrupted top-up is $left', async ({ reply, http = 200, left }) => {
   localStorage.setItem('requestId', 'check-out');
   await harness.navigateByUrl('/home');
   const status = network.expectOne((request) => request.url.endsWith('check-out/status'));
-  if (reply) status.flush(reply);
+  if (reply) status.flush(reply, { status: http, statusText: 'Told' });
   else status.error(new ProgressEvent('error'));
   expect(localStorage.getItem('requestId')).toBe(left);
+});
+
+it('leaves the interrupted top-up of another wallet to its owner', async () => {
+  localStorage.setItem('requestId', 'check-out');
+  localStorage.setItem('requestWallet', '9660000002');
+  await harness.navigateByUrl('/home');
+  network.expectNone((request) => request.url.endsWith('/status'));
+  expect(localStorage.getItem('requestId')).toBe('check-out');
 });
 
 it('shows the last transactions again at once, unless the bank fails to answer', async () => {

@@ -1,12 +1,19 @@
 import { inject, NgModule } from '@angular/core';
 import { RouterModule, Routes } from '@angular/router';
 import { needs } from '../guards';
+import { otpRoute } from '../pay-otp/otp-route';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { PayInternationalBeneficiariesTransactionsComponent } from './pay-international-beneficiaries-transactions/pay-international-beneficiaries-transactions.component';
 import { PayInternationalTransfersLandingComponent } from './pay-international-transfers-landing/pay-international-transfers-landing.component';
+import { PayWuMoneyTransferComponent } from './pay-wu-money-transfer/pay-wu-money-transfer.component';
+import { PayWUMoneyTransferConfirmationComponent } from './pay-wu-money-transfer-confirmation/pay-wu-money-transfer-confirmation.component';
+import { PayWUMoneyTransferConfirmationSuccessComponent } from './pay-wu-money-transfer-confirmation-success/pay-wu-money-transfer-confirmation-success.component';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
 
 const LANDING = address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.TRANSFER_NETWORKS);
+
+const HUB = address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD);
+const chosen = [needs(() => inject(PayInternationalTransfersService).selectedBeneficiary(), HUB)];
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: PAGES.TRANSFER_NETWORKS },
@@ -15,6 +22,27 @@ const routes: Routes = [
     path: PAGES.BENEFICIARIES_ABROAD,
     component: PayInternationalBeneficiariesTransactionsComponent,
     canActivate: [needs(() => inject(PayInternationalTransfersService).pageType(), LANDING)],
+  },
+  {
+    path: PAGES.WU_TRANSFER,
+    component: PayWuMoneyTransferComponent,
+    canActivate: chosen,
+  },
+  {
+    path: PAGES.DIRECT_TRANSFER,
+    component: PayWuMoneyTransferComponent,
+    canActivate: chosen,
+  },
+  {
+    path: PAGES.TRANSFER_ABROAD_CONFIRM,
+    component: PayWUMoneyTransferConfirmationComponent,
+    canActivate: [needs(() => inject(PayInternationalTransfersService).dataToBeConfirmed(), HUB)],
+    children: [otpRoute],
+  },
+  {
+    path: PAGES.INTERNATIONAL_TRANSFERS_TRANSACTION_CONFIRMATION_SUCCESS,
+    component: PayWUMoneyTransferConfirmationSuccessComponent,
+    canActivate: [needs(() => inject(PayInternationalTransfersService).receipt(), LANDING)],
   },
 ];
 

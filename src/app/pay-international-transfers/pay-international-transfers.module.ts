@@ -5,12 +5,18 @@ import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayInternationalBeneficiariesTransactionsComponent } from './pay-international-beneficiaries-transactions/pay-international-beneficiaries-transactions.component';
 import { PayInternationalTransfersLandingComponent } from './pay-international-transfers-landing/pay-international-transfers-landing.component';
+import { PayWuMoneyTransferComponent } from './pay-wu-money-transfer/pay-wu-money-transfer.component';
+import { PayWUMoneyTransferConfirmationComponent } from './pay-wu-money-transfer-confirmation/pay-wu-money-transfer-confirmation.component';
+import { PayWUMoneyTransferConfirmationSuccessComponent } from './pay-wu-money-transfer-confirmation-success/pay-wu-money-transfer-confirmation-success.component';
 import { PayInternationalTransfersRoutingModule } from './pay-international-transfers-routing.module';
 
 @NgModule({
   declarations: [
     PayInternationalBeneficiariesTransactionsComponent,
     PayInternationalTransfersLandingComponent,
+    PayWuMoneyTransferComponent,
+    PayWUMoneyTransferConfirmationComponent,
+    PayWUMoneyTransferConfirmationSuccessComponent,
   ],
   imports: [PayInternationalTransfersRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })

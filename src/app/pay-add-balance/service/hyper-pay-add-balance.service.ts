@@ -65,7 +65,7 @@ export type CardTopUpStatus = {
 
 export type CardPayment = { isPaid: boolean; status?: CardTopUpStatus };
 
-const { REQUEST_ID } = LOCALSTORAGEENUM;
+const { REQUEST_ID, REQUEST_WALLET } = LOCALSTORAGEENUM;
 const NOT_FOUND = 404;
 
 /** Its page opens in a browser of its own, in place of the card form. */
@@ -87,9 +87,12 @@ export class HyperPayAddBalanceService {
   /** The payment whose outcome the bank has not told yet. */
   readonly checkOut = this.session.state<CardPaymentUnderWay | undefined>(() => undefined);
 
-  /** The check-out that nobody knows the end of, also from before the last start. */
+  /** The customer's check-out that nobody knows the end of, also from before the last start. */
   get pending(): string | null {
-    return this.checkOut()?.checkoutId ?? localStorage.getItem(REQUEST_ID);
+    const { walletNumber } = this.shared.walletInfo();
+    const owner = localStorage.getItem(REQUEST_WALLET) ?? walletNumber;
+    const stored = owner === walletNumber ? localStorage.getItem(REQUEST_ID) : null;
+    return this.checkOut()?.checkoutId ?? stored;
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
@@ -137,6 +140,7 @@ export class HyperPayAddBalanceService {
       tap((checkOut) => {
         if (!checkOut) return;
         localStorage.setItem(REQUEST_ID, checkOut.checkoutId);
+        localStorage.setItem(REQUEST_WALLET, this.shared.walletInfo().walletNumber!);
         this.checkOut.set({ ...checkOut, cardBrand });
       }),
     );
@@ -152,7 +156,12 @@ export class HyperPayAddBalanceService {
     if (!id) return EMPTY;
     const status = endpoint`credit-topup/${checkOut ? referenceOf(checkOut) : id}/status`;
     return this.xhr
-      .call<CardTopUpStatus>({ method: 'GET', endPoint: this.wallet() + status, ...options })
+      .call<CardTopUpStatus>({
+        method: 'GET',
+        endPoint: this.wallet() + status,
+        mayBeUnknown: true,
+        ...options,
+      })
       .pipe(
         filter((reply) => settles(reply)),
         map((reply) => ({
@@ -171,7 +180,8 @@ export class HyperPayAddBalanceService {
   }
 
   private forget(id: string): void {
-    if (localStorage.getItem(REQUEST_ID) === id) localStorage.removeItem(REQUEST_ID);
+    if (localStorage.getItem(REQUEST_ID) === id)
+      for (const key of [REQUEST_ID, REQUEST_WALLET]) localStorage.removeItem(key);
     if (this.checkOut()?.checkoutId === id) this.checkOut.set(undefined);
   }
 

@@ -1,14 +1,28 @@
 import { inject, Service } from '@angular/core';
-import { CustomerSession, endpoint, PayXhrService, Reply } from '@quorvin-mobile/utility';
-import { Observable } from 'rxjs';
+import { Router } from '@angular/router';
+import {
+  CustomerSession,
+  endpoint,
+  IN_BACKGROUND,
+  oneAtATime,
+  payload,
+  PayXhrService,
+  Reply,
+  succeeded,
+  UnconfirmedPayment,
+} from '@quorvin-mobile/utility';
+import { map, Observable } from 'rxjs';
 import {
   ActivationWalletService,
   QuorvinLogin,
 } from '../../pay-authenticate/services/activation-wallet.service';
 import { PayAuthenticateService } from '../../pay-authenticate/services/pay-authenticate.service';
 import { OtpFlow } from '../../pay-otp/otp-flow';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { feesOf } from '../top-up-rows';
+import { TopUpFeeQuote } from './hyper-pay-add-balance.service';
 
 /** One of the customer's accounts at the bank. */
 export type QuorvinBankAccount = {
@@ -19,6 +33,19 @@ export type QuorvinBankAccount = {
 };
 
 export type QuorvinAccountDetails = { accounts: QuorvinBankAccount[] };
+
+/** How much shall come from which account. */
+export type QuorvinTopUp = { amount: number; account: QuorvinBankAccount };
+
+type QuorvinTopUpResult = {
+  transactionId: string;
+  totalTransactionAmount: string | number;
+  referenceNumber: string;
+};
+
+/** The last top-up that the bank has confirmed. */
+export type QuorvinTopUpReceipt = Partial<QuorvinTopUpResult> &
+  QuorvinTopUp & { feesVAT: number; time: string };
 
 /** The digits of a code by SMS; a bank token has more. */
 const SMS_CODE = 4;
@@ -31,6 +58,9 @@ export class QuorvinAddBalanceService {
   private readonly authentication = inject(PayAuthenticateService);
   private readonly activation = inject(ActivationWalletService);
   private readonly shared = inject(PaySharedDataService);
+  private readonly helper = inject(PayHelperService);
+  private readonly router = inject(Router);
+  private readonly once = oneAtATime();
 
   /** As typed, in memory only: the code goes to the bank together with both, and so does the wish for another. */
   readonly userName = this.session.state(() => '');
@@ -38,6 +68,9 @@ export class QuorvinAddBalanceService {
   readonly addBalQuorvinAccDetails = this.session.state<QuorvinAccountDetails | undefined>(
     () => undefined,
   );
+  /** What waits for the customer's confirmation. */
+  readonly topUp = this.session.state<QuorvinTopUp | undefined>(() => undefined);
+  readonly receipt = this.session.state<QuorvinTopUpReceipt | undefined>(() => undefined);
 
   readonly addBalanceQuorvinAccountMethod: OtpFlow<QuorvinAccountDetails, QuorvinLogin> = {
     sendCode: () =>
@@ -51,6 +84,52 @@ export class QuorvinAddBalanceService {
       return address(PAGES.ADDBALANCE, PAGES.ADD_AMOUNT_ACCOUNT);
     },
   };
+
+  /** All that the bank wants for it, in one sum. Fails when it gives no quote. */
+  getFess(amount: number): Observable<number> {
+    const request = this.xhr.call<TopUpFeeQuote>({
+      method: 'GET',
+      endPoint: this.wallet() + endpoint`fees/quorvin-topup?amount=${amount}`,
+      ...IN_BACKGROUND,
+    });
+    return request.pipe(
+      payload(succeeded),
+      map((quote) => feesOf(quote ?? {}).toNumber()),
+    );
+  }
+
+  /** The code of the bank login covers it. It takes effect also when its screen has been left meanwhile. */
+  confirmAddBalance(topUp: QuorvinTopUp, feesVAT: number): void {
+    this.once(() => this.quorvinTopupConfirm(topUp)).subscribe({
+      next: (reply) => {
+        if (!succeeded(reply)) return;
+        this.receipt.set({ ...topUp, feesVAT, ...reply.response, time: this.helper.getFullDate() });
+        this.forgetOrder();
+        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
+      },
+      error: (failure) => {
+        if (failure instanceof UnconfirmedPayment) this.forgetOrder();
+      },
+    });
+  }
+
+  /** The next one begins with a login. */
+  private forgetOrder(): void {
+    this.topUp.set(undefined);
+    this.addBalQuorvinAccDetails.set(undefined);
+  }
+
+  private quorvinTopupConfirm({
+    amount,
+    account,
+  }: QuorvinTopUp): Observable<Reply<QuorvinTopUpResult>> {
+    const { accountIndex } = account;
+    return this.xhr.call({
+      endPoint: this.wallet() + 'quorvin-topup',
+      body: { amount, accountIndex, deviceInfo: this.shared.deviceInfo() },
+      movesMoney: true,
+    });
+  }
 
   private getAccountDetails(
     code: string,
@@ -69,6 +148,10 @@ export class QuorvinAddBalanceService {
         movesMoney: false,
       }),
     );
+  }
+
+  private wallet(): string {
+    return endpoint`cards-management/v1/${this.shared.walletInfo().walletNumber}/`;
   }
 
   private login(): { username: string; password: string } {

@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, computed, input, output, signal } from '@angular/core';
-import { sum } from '@quorvin-mobile/utility';
+import { exceeds } from '@quorvin-mobile/utility';
 
 /** Asks for an amount. What the screen puts inside stands below it, with `above` before it. */
 @Component({
@@ -18,10 +18,9 @@ export class TopUpFormComponent {
   readonly submitted = output<number>();
 
   protected readonly amount = signal<number | string>('');
-  private readonly rounded = computed(() => sum([this.amount()]).round(2).toNumber());
-  protected readonly isReady = computed(() => this.isChosen() && this.rounded() > 0);
+  protected readonly isReady = computed(() => this.isChosen() && exceeds(this.amount(), 0));
 
   protected submit(): void {
-    if (this.isReady()) this.submitted.emit(this.rounded());
+    if (this.isReady()) this.submitted.emit(Number(this.amount()));
   }
 }

@@ -20,6 +20,8 @@ const ZOOM = 14;
 const MAX_ZOOM = 18;
 /** In pixels. */
 const TARGET = 44;
+/** More than any screen is high: the markers lie on each other from north to south. */
+const IN_FRONT = 10_000;
 
 /** Shows the branches and the customer in their places. */
 @Component({
@@ -100,6 +102,8 @@ export class AtmMapComponent {
       title: name,
       interactive: !!name,
       keyboard: !!name,
+      // The customer stays in view among many branches.
+      zIndexOffset: name ? 0 : IN_FRONT,
     });
   }
 }

@@ -54,6 +54,8 @@ export class PayInternationalTransfersLandingComponent {
 
   protected goToBeneficiaries(network: Network): void {
     this.service.pageType.set(network);
+    // A beneficiary belongs to one network.
+    this.service.selectedBeneficiary.set(undefined);
     void this.router.navigateByUrl(
       address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD),
     );

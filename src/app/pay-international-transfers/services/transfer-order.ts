@@ -1,6 +1,7 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import type { Amount } from '@quorvin-mobile/utility';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
+import { bankNameOf, ForeignBeneficiary } from './foreign-beneficiary';
 
 /** What a transfer costs: the wallet's part, and that of the network or the bank behind it. */
 export type Charges = {
@@ -98,3 +99,44 @@ export type DirectResult = { referenceNumber?: string; remittanceReferenceNumber
 export type TransferReceipt = Pick<TransferOrder, 'network' | 'summary'> &
   WuResult &
   DirectResult & { time: string };
+
+/** What the customer has entered. */
+export type TransferEntries = {
+  amount: number;
+  currency: CodeDescItem;
+  purpose: CodeDescItem;
+  /** The rest is for Western Union. */
+  reason?: CodeDescItem;
+  promoCode?: string;
+  /** Asked of the receiver before the money is paid out, in some countries. */
+  question?: string;
+  answer?: string;
+};
+
+/** What both networks tell alike. */
+export function summaryOf(
+  benef: ForeignBeneficiary,
+  { currency, purpose, reason, promoCode, question, answer }: TransferEntries,
+  { bankFeeAmount, bankVatAmount, exchangeRate, feeAmount, vatAmount }: TransferQuote,
+): Omit<TransferSummary, 'amountInSAR' | 'convertedAmount'> {
+  return {
+    nickname: benef.nickname,
+    fullName: benef.fullName,
+    country: benef.countryDesc,
+    currencyDesc: benef.currencyDesc,
+    remittanceType: benef.remittanceTypeDesc,
+    bank: bankNameOf(benef),
+    currency: benef.currency,
+    formCurrency: currency,
+    formPurpose: purpose,
+    formReason: reason,
+    promoCode,
+    question,
+    answer,
+    exchangeRate,
+    feeAmount,
+    vatAmount,
+    bankFeeAmount,
+    bankVatAmount,
+  };
+}

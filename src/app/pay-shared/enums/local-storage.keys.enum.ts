@@ -23,6 +23,8 @@ export const LOCALSTORAGEENUM = {
   WALLETNUMBER: 'walletNumber',
   APP_TOKEN: 'app-token',
   REQUEST_ID: 'requestId',
+  /** The wallet that this payment was for. */
+  REQUEST_WALLET: 'requestWallet',
   APP_THEME: 'app-theme',
   /** "true" while the bank has the marketplace open. */
   MARKET_OPEN: 'market-open',

@@ -180,6 +180,13 @@ it.each([
   expect(visible()).toBe(false);
 });
 
+it('leaves it to the caller what an unknown payment means', () => {
+  const outcome = call({ movesMoney: true, mayBeUnknown: true });
+  refuse(404);
+  expect((outcome.failure as HttpErrorResponse).status).toBe(404);
+  expect(host.told).toEqual([]);
+});
+
 it.each([
   { http: 0, lost: true },
   { http: 200, lost: true },

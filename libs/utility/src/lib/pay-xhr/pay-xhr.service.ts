@@ -58,6 +58,8 @@ export type CallOptions = CallManner &
      * stream then fails with `UnconfirmedPayment`, too.
      */
     whenLost?: string;
+    /** The caller knows what HTTP 404 says, and the customer is told nothing. */
+    mayBeUnknown?: boolean;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;

@@ -65,7 +65,7 @@ export class ReplyAlerts {
 
   handleFailure(
     failure: HttpErrorResponse,
-    { movesMoney, whenLost, baseURL }: CallOptions,
+    { movesMoney, whenLost, mayBeUnknown, baseURL }: CallOptions,
   ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
@@ -79,6 +79,7 @@ export class ReplyAlerts {
       this.host.toast('error', this.text(SESSION_ENDED));
       return 'refused';
     }
+    if (mayBeUnknown && failure.status === 404) return undefined;
     if (movesMoney && !isRefusal(failure)) {
       this.leadToTransactions();
       return 'unconfirmed';

@@ -50,6 +50,20 @@ function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): O
   });
 }
 
+/** The screen beneath stays: the browser has left it already, and returns before anybody hears of the step. */
+function closeOnBack(layer: HTMLDialogElement): () => void {
+  const unheard = (event: PopStateEvent) => event.stopImmediatePropagation();
+  const stay = (event: PopStateEvent) => {
+    unheard(event);
+    removeEventListener('popstate', stay, true);
+    addEventListener('popstate', unheard, { capture: true, once: true });
+    history.forward();
+    layer.close();
+  };
+  addEventListener('popstate', stay, true);
+  return () => removeEventListener('popstate', stay, true);
+}
+
 function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<string> {
   return new Observable((pages) => {
     if (new URL(url, document.baseURI).origin !== location.origin) {
@@ -74,7 +88,9 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     layer.append(close, frame);
     document.body.append(layer);
     layer.showModal();
+    const leaveBack = closeOnBack(layer);
     return () => {
+      leaveBack();
       // Gives the focus back.
       layer.close();
       layer.remove();

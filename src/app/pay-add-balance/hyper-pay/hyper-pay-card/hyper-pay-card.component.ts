@@ -1,9 +1,8 @@
-import { Component, ElementRef, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
-import { LocaleService } from '@quorvin-mobile/utility';
+import { LocaleService, RouteService } from '@quorvin-mobile/utility';
 import { environment } from '../../../../environments/environment';
-import { CustomerMessages } from '../../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { HyperPayAddBalanceService } from '../../service/hyper-pay-add-balance.service';
 
@@ -48,16 +47,22 @@ export class HyperPayCardComponent {
   private readonly router = inject(Router);
   private readonly locale = inject(LocaleService);
   private readonly translate = inject(TranslateService);
-  private readonly messages = inject(CustomerMessages);
+  private readonly route = inject(RouteService);
   private readonly cards = inject(HyperPayAddBalanceService);
   /** The route opens only with one. */
   private readonly checkOut = { ...this.cards.checkOut()!, isFormOpen: true };
   private readonly frame = viewChild<ElementRef<HTMLIFrameElement>>('frame');
 
-  protected readonly backUrl = PAGES.HOME;
   protected readonly cardBrand = BRANDS[this.checkOut.cardBrand];
   /** False once the bank's check of the card has begun, whose pages are wider than a phone. */
   protected readonly isHyperPage = signal(true);
+  /** False for a brand without a card form, and for a form that can't be loaded. */
+  protected readonly hasForm = signal(!!this.cardBrand);
+  /** Without a form the confirmation can open another one, once the bank has said that nothing was paid. */
+  protected readonly backUrl = computed(() =>
+    this.hasForm() ? PAGES.HOME : `${PAGES.ADDBALANCE}/${PAGES.HYPERPAY_CONFIRM}`,
+  );
+  private isLoaded = false;
 
   constructor() {
     this.cards.checkOut.set(this.checkOut);
@@ -66,23 +71,31 @@ export class HyperPayCardComponent {
   /** Every page in the frame has a window of its own; that of another origin is out of reach. */
   protected iframeLoadHandler(): void {
     const { contentDocument, contentWindow } = this.frame()!.nativeElement;
-    if (!contentDocument) return;
-    contentWindow!.addEventListener('message', (event) => this.iframeMessageHandler(event));
-    const form = contentDocument.querySelector<HTMLFormElement>('form.paymentWidgets');
+    if (contentDocument)
+      contentWindow!.addEventListener('message', (event) => this.iframeMessageHandler(event));
+    const form = contentDocument?.querySelector<HTMLFormElement>('form.paymentWidgets');
     if (form) this.addWidget(form);
+    // Some browsers report the empty page before the first one.
+    else if (!this.isLoaded && contentDocument?.URL !== 'about:blank') this.hasForm.set(false);
+  }
+
+  protected goBack(): void {
+    this.route.returnTo(address(this.backUrl()));
   }
 
   private addWidget(form: HTMLFormElement): void {
+    this.isLoaded = true;
     const { documentElement, head } = form.ownerDocument;
     documentElement.lang = this.locale.getCurrentLanguage();
     documentElement.dir = this.locale.direction();
+    documentElement.style.fontSize = getComputedStyle(document.documentElement).fontSize;
     form.dataset['brands'] = this.cardBrand;
     form.dataset['storeCard'] = this.translate.instant('Hyper-Pay.store-card') as string;
     form.action = HYPERPAY_RESULT_URL;
     const script = form.ownerDocument.createElement('script');
     const id = encodeURIComponent(this.checkOut.redirectUrl);
     script.src = `${HYPERPAY_HOST_URL}v1/paymentWidgets.js?checkoutId=${id}`;
-    script.addEventListener('error', () => this.messages.tell('error', 'API_ERRORS.ERR_E430210'));
+    script.addEventListener('error', () => this.hasForm.set(false));
     head.append(script);
   }
 

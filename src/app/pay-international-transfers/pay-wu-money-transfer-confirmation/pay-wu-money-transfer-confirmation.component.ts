@@ -1,0 +1,63 @@
+import { Component, inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { sum } from '@quorvin-mobile/utility';
+import { OtpService } from '../../pay-otp/pay-otp.service';
+import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
+import { TransferAbroadService } from '../services/transfer-abroad.service';
+import { chargeRows, sumOfCharges, transferRows, wuChargeRows } from '../transfer-rows';
+
+/** A transfer abroad with all its costs. What is shown here is sent, and nothing else. */
+@Component({
+  selector: 'pay-wu-money-transfer-confirmation',
+  standalone: false,
+  template: `
+    <div class="screen">
+      <pay-header
+        HeaderType="ARROW"
+        title="International_transfers.WU_money_transfer.Title_confirmation"
+        [backUrl]="backUrl"
+      />
+      <div class="screen-body screen-inset" tabindex="0">
+        <pay-rows [blocks]="blocks" />
+      </div>
+      <div class="foot">
+        <pay-total note="General_Text.vat-fees" [amount]="total" />
+        <qo-button
+          theme="pay-primary"
+          shape="solid"
+          fullWidth
+          label="Hyper-Pay.ok"
+          (click)="confirm()"
+        />
+      </div>
+    </div>
+    <pay-otp-sheet />
+  `,
+})
+export class PayWUMoneyTransferConfirmationComponent {
+  private readonly service = inject(TransferAbroadService);
+  private readonly otp = inject(OtpService);
+  private readonly route = inject(ActivatedRoute);
+  /** The route opens only with one. */
+  private readonly order = inject(PayInternationalTransfersService).dataToBeConfirmed()!;
+  private readonly isWu = this.order.network === 'western-union';
+
+  protected readonly backUrl = [
+    PAGES.INTERNATIONAL_TRANSFERS,
+    this.isWu ? PAGES.WU_TRANSFER : PAGES.DIRECT_TRANSFER,
+  ].join('/');
+  protected readonly blocks = [
+    {
+      rows: transferRows(this.order, (this.isWu ? wuChargeRows : chargeRows)(this.order.summary)),
+    },
+  ];
+  protected readonly total = sum([
+    this.order.summary.amountInSAR,
+    sumOfCharges(this.order.summary),
+  ]);
+
+  protected confirm(): void {
+    void this.otp.start(this.service.confirmTransfer(this.order), this.route);
+  }
+}

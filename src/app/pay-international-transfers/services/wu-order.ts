@@ -1,0 +1,68 @@
+import type { CodeDescItem } from '@quorvin-mobile/ui';
+import { exceeds, product, readAmount, twoDigits } from '@quorvin-mobile/utility';
+import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
+import { ForeignBeneficiary } from './foreign-beneficiary';
+import { summaryOf, TransferEntries, TransferOrder, TransferQuote } from './transfer-order';
+
+/** The network's rate is foreign money for a riyal. */
+export function wuExchange(
+  { exchangeRate = '', principleCurrency }: TransferQuote,
+  { code }: CodeDescItem,
+  typed: number | string,
+): string {
+  const amount = readAmount(typed) ?? 1;
+  return code === 'SAR'
+    ? `${amount} SAR = ${product(exchangeRate, amount)} ${principleCurrency}`
+    : `${amount} ${principleCurrency} = ${Number(amount) / Number(exchangeRate)} SAR`;
+}
+
+/** Nothing without a counterpart to the amount: it would be unknown what leaves, or what arrives. */
+export function wuOrder(
+  benef: ForeignBeneficiary,
+  entries: TransferEntries,
+  quote: TransferQuote,
+  deviceInfo: DeviceRecord,
+): TransferOrder | undefined {
+  const { amount, currency, promoCode = '', purpose, question, answer, reason } = entries;
+  const { bankFeeAmount, bankVatAmount, feeAmount, principleAmount, promoDiscount, vatAmount } =
+    quote;
+  if (!principleAmount || !exceeds(principleAmount, 0) || !reason) return undefined;
+  const isInRiyals = currency.code === 'SAR';
+  const [amountInSAR, convertedAmount] = isInRiyals
+    ? [amount, principleAmount]
+    : [principleAmount, amount];
+  return {
+    network: 'western-union',
+    beneficiaryCode: benef.beneficiaryCode,
+    summary: {
+      ...summaryOf(benef, entries, quote),
+      amountInSAR,
+      convertedAmount,
+      promoDiscount,
+      transactionDate: now(),
+    },
+    body: {
+      transferPurposeCode: purpose.code,
+      feeAmount,
+      vatAmount,
+      wuTransactionReason: reason.code,
+      bankFeeAmount,
+      bankVatAmount,
+      promoDiscount,
+      amountCurrency: currency,
+      promoCode: promoCode || null,
+      amount,
+      ...(!isInRiyals && { amountInSAR: amount }),
+      ...(question && { wuQuestion: question, wuAnswer: answer }),
+      deviceInfo,
+    },
+  };
+}
+
+/** 2026-03-05 | 13:09:00 */
+function now(): string {
+  const moment = new Date();
+  const date = [moment.getMonth() + 1, moment.getDate()].map(twoDigits);
+  const time = [moment.getHours(), moment.getMinutes(), moment.getSeconds()].map(twoDigits);
+  return `${[moment.getFullYear(), ...date].join('-')} | ${time.join(':')}`;
+}

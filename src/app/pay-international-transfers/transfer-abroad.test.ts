@@ -1,0 +1,348 @@
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideRouter, Router } from '@angular/router';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { OTP_COUNTER, QoAlertToken } from '@quorvin-mobile/ui';
+import { patch } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../libs/utility/src/lib/testing/frame';
+import { OtpService } from '../pay-otp/pay-otp.service';
+import { BalanceService } from '../pay-shared/services/balance.service';
+import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { TextSharing } from '../pay-shared/services/text-sharing';
+import PayInternationalTransfersModule from './pay-international-transfers.module';
+import { ForeignBeneficiary, Network } from './services/foreign-beneficiary';
+import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
+import { TransferQuote } from './services/transfer-order';
+
+const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+const FEATURE = '/international-transfers/';
+const HUB = FEATURE + 'beneficiaries-transactions';
+const WU = 'transfer-management/v1/quorvin-pay/beneficiaries/77/wu/';
+const EXPRESS = 'transfer-management/v1/quorvin-pay/9660000001/express/transfer/';
+const RATE = 'cards-management/v1/9660000001/fees/express?source-amount=';
+const DEVICE = '"deviceInfo":{"platformVersion":"10"}';
+const LISTS = {
+  transferPurposeList: [{ code: '3', desc: 'Rent' }],
+  transferReasonList: [{ code: '11', desc: 'Family support' }],
+};
+const AMINA: ForeignBeneficiary = {
+  beneficiaryCode: '77',
+  nickname: 'Amina',
+  fullName: 'Amina Rahman',
+  beneficiaryStatus: 'active',
+  beneficiaryType: 'westernUnion',
+  countryCode: 'IN',
+  countryDesc: 'India',
+  currency: 'INR',
+  currencyDesc: 'Indian rupee',
+  remittanceType: '500',
+  remittanceTypeDesc: 'Deposit to account',
+  beneficiaryBankDetail: { bankCode: 'IN01', bankName: 'Ganges Bank' },
+};
+const THABO = { ...AMINA, nickname: 'Thabo', countryCode: 'ZA', currency: 'ZAR' };
+const CHARGES = { feeAmount: 3.3, vatAmount: 0.15, bankFeeAmount: '15.00', bankVatAmount: '2.25' };
+
+let service: PayInternationalTransfersService;
+let harness: RouterTestingHarness;
+
+beforeEach(async () => {
+  startIn('en');
+  const routes = [
+    { path: 'international-transfers', loadChildren: () => PayInternationalTransfersModule },
+    { path: '**', children: [] },
+  ];
+  TestBed.configureTestingModule({
+    providers: [
+      provideFrame(),
+      provideRouter(routes),
+      { provide: OTP_COUNTER, useValue: 120 },
+      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
+    ],
+  });
+  const shared = TestBed.inject(PaySharedDataService);
+  patch(shared.walletInfo, { walletNumber: '9660000001' });
+  patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
+  service = TestBed.inject(PayInternationalTransfersService);
+  // The dashboard has asked for it.
+  TestBed.inject(BalanceService).availableBalance.set(5000);
+  harness = await RouterTestingHarness.create();
+});
+
+const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
+const next = (): void => page().querySelector<HTMLElement>('.foot button')!.click();
+const url = (): string => TestBed.inject(Router).url;
+
+function type(field: string, text: string): void {
+  const entry = page().querySelector<HTMLInputElement>(`input[name=${field}]`)!;
+  entry.value = text;
+  entry.dispatchEvent(new Event('input'));
+  TestBed.tick();
+}
+
+function pick(field: string, text: string): void {
+  const list = page().querySelector(`pay-input-list[name=${field}]`)!;
+  list.querySelector<HTMLElement>('.select')!.click();
+  TestBed.tick();
+  const entries = [...list.querySelectorAll<HTMLElement>('li button')];
+  entries.find(({ textContent }) => textContent.trim() === text)!.click();
+  TestBed.tick();
+}
+
+const asked = (path: string): Promise<TestRequest> =>
+  eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
+
+/** Answers the request and hands back what it has sent, letter by letter. */
+async function answer(path: string, reply: object = {}): Promise<string> {
+  const sent = await asked(path);
+  sent.flush({ status: SUCCESS, ...reply });
+  await eventually(() => TestBed.tick());
+  return JSON.stringify(sent.request.body);
+}
+
+/** Up to the amount screen with its lists and, unless it is refused, its first quote. */
+async function choose(network: Network, benef: ForeignBeneficiary, first: object): Promise<void> {
+  service.pageType.set(network);
+  service.selectedBeneficiary.set(benef);
+  const isWu = network === 'western-union';
+  await harness.navigateByUrl(FEATURE + (isWu ? 'wu-money-transfer' : 'wu-orvex-direct-transfer'));
+  await answer(WU + 'metadata', { response: LISTS });
+  await answer(isWu ? WU + 'fees-inquiry' : `${RATE}1&target-currency=${benef.currency}`, first);
+  await answer('core-management/v1/wallet/9660000001', { response: { availableBalance: 5000 } });
+}
+
+const facts = (): Record<string, string> =>
+  Object.fromEntries(
+    [...page().querySelectorAll('dl > div')].map((row) =>
+      [row.querySelector('dt')!, row.querySelector('dd')!].map(({ textContent }) =>
+        textContent.replace(/\s+/g, ' ').trim(),
+      ),
+    ),
+  ) as Record<string, string>;
+const exchange = (): string | undefined => page().querySelector('.sum p')?.textContent;
+
+/** Types the code that the bank has sent, and answers the payment. */
+async function confirm(path: string, response: object): Promise<string> {
+  const otp = TestBed.inject(OtpService);
+  await eventually(() => expect(otp.otpManageData()).not.toBeNull());
+  await eventually(() => expect(otp.busy()).toBe(false));
+  const confirmed = otp.confirm('1234');
+  const sent = await answer(path, { response });
+  await confirmed;
+  await harness.fixture.whenStable();
+  return sent;
+}
+
+it.each([
+  {
+    benef: AMINA,
+    typedIn: 'SAR',
+    amount: '250',
+    promo: '',
+    line: '250 SAR = 6625 INR',
+    principleAmount: '6625.00',
+    asks: '{"amount":250,"promoCode":null,"amountCurrency":"SAR"}',
+    sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":250',
+    shown: { 'Amount in SAR': '250.00 SAR', 'Amount received': '6,625.00 INR' },
+    total: '270.70',
+  },
+  {
+    benef: THABO,
+    typedIn: 'ZAR',
+    amount: '100',
+    promo: 'EID2020',
+    line: '100 ZAR = 3.7735849056603774 SAR',
+    principleAmount: 3.77,
+    asks: '{"amount":100,"promoCode":"EID2020","amountCurrency":"ZAR"}',
+    sends:
+      '"amountCurrency":{"code":"ZAR","desc":"ZAR"},"promoCode":"EID2020","amount":100,' +
+      '"amountInSAR":100,"wuQuestion":"Where?","wuAnswer":"Durban"',
+    shown: {
+      'Amount in SAR': '3.77 SAR',
+      'Amount received': '100.00 ZAR',
+      Question: 'Where?',
+      Answer: 'Durban',
+    },
+    total: '24.47',
+  },
+])('sends $amount $typedIn through Western Union', async (row) => {
+  const { currency } = row.benef;
+  const rate: TransferQuote = { exchangeRate: '26.5', principleCurrency: currency };
+  await choose('western-union', row.benef, { response: rate });
+  type('amount', row.amount);
+  if (row.typedIn !== 'SAR') pick('currency', row.typedIn);
+  expect(exchange()).toBe(row.line);
+  type('promoCode', row.promo);
+  pick('transferPurpose', 'Rent');
+  pick('transferReason', 'Family support');
+  if (row.benef === THABO) {
+    next();
+    TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + WU + 'fees-inquiry');
+    type('question', 'Where?');
+    type('answer', 'Durban');
+  }
+  next();
+  const { principleAmount } = row;
+  const quote = { ...rate, ...CHARGES, promoDiscount: 0, principleAmount };
+  // A promo code that has expired does not stop the transfer.
+  const status = { ...SUCCESS, type: row.promo ? 'WARNING' : 'SUCCESS' };
+  expect(await answer(WU + 'fees-inquiry', { status, response: quote })).toBe(row.asks);
+  await harness.fixture.whenStable();
+  expect(facts()).toMatchObject({
+    ...row.shown,
+    'Exchange rate': `26.5 ${currency}`,
+    'Total fees': '20.70 SAR',
+  });
+  expect(page().querySelector('.total bdi')!.textContent).toBe(row.total);
+
+  next();
+  const body =
+    '{"transferPurposeCode":"3","feeAmount":3.3,"vatAmount":0.15,"wuTransactionReason":"11",' +
+    `"bankFeeAmount":"15.00","bankVatAmount":"2.25","promoDiscount":0,${row.sends},${DEVICE}`;
+  const sent = {
+    response: { otpRef: '4711', wuSessionId: 'S1' },
+    authentication: { transactionId: '88' },
+  };
+  expect(await answer(WU + 'validate', sent)).toBe(body + '}');
+  const result = { mtcn: '7204518830', referenceNumber: '9001' };
+  expect(await confirm(WU + 'transfer', result)).toBe(
+    `${body},"otp":"1234","otpRef":"4711","wuSessionId":"S1","authentication":"88"}`,
+  );
+  expect(facts()).toMatchObject({
+    'Transfer number (MTCN)': '7204518830',
+    'Reference number': '9001',
+    'Total fees': '18.30 SAR',
+    VAT: '2.40 SAR',
+  });
+
+  next();
+  await eventually(() => expect(url()).toBe(FEATURE + 'landing'));
+  await harness.navigateByUrl(FEATURE + 'wu-money-transfer-confirmation');
+  expect(url()).toBe(HUB);
+});
+
+it.each([
+  {
+    typedIn: 'SAR',
+    amount: '20',
+    line: '20 SAR = 443.4000 INR',
+    riyals: '20',
+    sends: '20',
+    shown: { 'Amount in SAR': '20.00 SAR', 'Amount received': '443.46 INR' },
+    total: '40.70',
+  },
+  {
+    typedIn: 'INR',
+    amount: '160',
+    line: '160 INR = 7.2160 SAR',
+    riyals: '7.22',
+    sends: '"7.22"',
+    shown: { 'Amount in SAR': '7.22 SAR', 'Amount received': '160.09 INR' },
+    total: '27.92',
+  },
+])('sends $amount $typedIn directly, for the fees of that amount', async (row) => {
+  const rate: TransferQuote = {
+    exchangeRate: 0.0451,
+    principleAmount: '22.17',
+    principleCurrency: 'INR',
+  };
+  await choose('orvex-direct', AMINA, { response: { ...rate, feeAmount: 1 } });
+  expect(exchange()).toBe('1 SAR = 22.17 INR');
+  type('amount', row.amount);
+  if (row.typedIn !== 'SAR') pick('currency', row.typedIn);
+  expect(exchange()).toBe(row.line);
+  pick('transferPurpose', 'Rent');
+  next();
+  const quoted = { response: { ...rate, ...CHARGES } };
+  await answer(`${RATE}${row.riyals}&target-currency=INR`, quoted);
+  await harness.fixture.whenStable();
+  expect(facts()).toMatchObject({
+    ...row.shown,
+    'Exchange rate': '0.0451 SAR',
+    'Total fees': '18.30 SAR',
+    VAT: '2.40 SAR',
+  });
+  expect(page().querySelector('.total bdi')!.textContent).toBe(row.total);
+
+  next();
+  const authentication = { transactionId: '88', preferredAuthenticationMethod: 'smsToken' };
+  const sent = { response: { otpRef: '4711' }, authentication };
+  expect(await answer(EXPRESS + 'prepare', sent)).toBe(
+    `{"amount":${row.sends},"amountCurrency":"INR","bankFeesAmount":"15.00","bankVatAmount":"2.25",` +
+      `"beneficiaryCode":"77","feesAmount":3.3,"transferPurpose":"3","vatAmount":0.15,${DEVICE}}`,
+  );
+  const result = { referenceNumber: '9001', remittanceReferenceNumber: 'QD-7' };
+  expect(await confirm(EXPRESS + 'confirm', result)).toBe(
+    `{"otpRef":"4711","authentication":${JSON.stringify(authentication)},"otp":"1234",${DEVICE}}`,
+  );
+  const share = vi.spyOn(TestBed.inject(TextSharing), 'share').mockResolvedValue();
+  page().querySelector<HTMLElement>('pay-header button')!.click();
+  expect(share.mock.calls[0][0].split('\n').slice(0, 3)).toEqual([
+    'QuorvinPay Direct transfer',
+    'Reference number: QD-7',
+    'Sender: Layan Saad',
+  ]);
+});
+
+it.each([
+  { network: 'western-union', quote: { status: { type: 'ERROR', code: 'E200056' } } },
+  { network: 'western-union', quote: { response: CHARGES } },
+  { network: 'western-union', quote: { response: { ...CHARGES, principleAmount: '0.00' } } },
+  { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 0 } } },
+] as const)('stays with the amount without a good quote: $network', async ({ network, quote }) => {
+  const isWu = network === 'western-union';
+  await choose(network, AMINA, { response: { exchangeRate: 2, principleCurrency: 'INR' } });
+  type('amount', '100');
+  pick('transferPurpose', 'Rent');
+  if (isWu) pick('transferReason', 'Family support');
+  next();
+  await answer(isWu ? WU + 'fees-inquiry' : `${RATE}100&target-currency=INR`, quote);
+  await harness.fixture.whenStable();
+  expect(service.dataToBeConfirmed()).toBeUndefined();
+  expect(url()).toContain('transfer');
+  expect(page().querySelector('input[name=amount]')).not.toBeNull();
+});
+
+it('leads back to the beneficiaries when the direct network refuses its first quote', async () => {
+  await choose('orvex-direct', AMINA, { status: { type: 'ERROR', code: 'E430210' } });
+  await eventually(() => expect(url()).toBe(HUB));
+});
+
+it('says how the direct network pays out in the words of the wallet, as far as it has any', async () => {
+  service.pageType.set('orvex-direct');
+  await harness.navigateByUrl(HUB);
+  const beneficiaries = [
+    { ...AMINA, remittanceType: 'TO THIRD PARTY BANK', remittanceTypeDesc: 'TO THIRD PARTY BANK' },
+    {
+      ...AMINA,
+      beneficiaryCode: '78',
+      remittanceType: 'WALLET',
+      remittanceTypeDesc: 'Mobile wallet',
+    },
+    { ...AMINA, beneficiaryCode: '79', remittanceType: 'CARD', remittanceTypeDesc: undefined },
+  ];
+  const list = 'transfer-management/v1/quorvin-pay/beneficiaries/quorvin-express';
+  await answer(list, { response: { beneficiaries } });
+  await harness.fixture.whenStable();
+  const told = [...page().querySelectorAll('li small bdi:last-child')];
+  expect(told.map(({ textContent }) => textContent)).toEqual([
+    'Bank account',
+    'Mobile wallet',
+    'CARD',
+  ]);
+});
+
+it.each([
+  { screen: 'beneficiaries-transactions', opens: FEATURE + 'landing' },
+  { screen: 'wu-money-transfer', opens: FEATURE + 'landing' },
+  { screen: 'wu-orvex-direct-transfer', opens: FEATURE + 'landing' },
+  { screen: 'wu-money-transfer-confirmation', opens: FEATURE + 'landing' },
+  { screen: 'wu-money-transfer-confirmation-success', opens: FEATURE + 'landing' },
+])('opens the choice of the network in place of "$screen" after a reload', async (row) => {
+  await harness.navigateByUrl(FEATURE + row.screen);
+  expect(url()).toBe(row.opens);
+});

@@ -1,0 +1,83 @@
+import { Amount, sum } from '@quorvin-mobile/utility';
+import { environment } from '../../environments/environment';
+import { DetailRow, RIYAL } from '../pay-shared/components/rows/detail-row';
+import { TransferOrder, TransferSummary } from './services/transfer-order';
+
+export const TEXTS = 'International_transfers.WU_money_transfer.';
+
+/** A transfer on the confirmation and on the receipt, with what each says about its charges. */
+export function transferRows(
+  { network, summary }: Pick<TransferOrder, 'network' | 'summary'>,
+  charges: DetailRow[],
+): DetailRow[] {
+  const isWu = network === 'western-union';
+  const { currency } = summary;
+  const isForeign = currency !== 'SAR';
+  return [
+    { label: TEXTS + 'Beneficiary_short_name', value: summary.nickname },
+    { label: TEXTS + 'Full_name', value: summary.fullName, look: 'long' },
+    { label: TEXTS + 'Country', value: summary.country },
+    { label: TEXTS + 'Currency', value: summary.currencyDesc },
+    { label: TEXTS + 'Remittance_type', value: summary.remittanceType },
+    { label: TEXTS + 'Bank_name', value: summary.bank },
+    { label: TEXTS + 'Promo_code', value: summary.promoCode },
+    isWu
+      ? { label: TEXTS + 'Transfer_reason', value: summary.formReason?.desc }
+      : { label: TEXTS + 'Transfer_purpose', value: summary.formPurpose.desc },
+    {
+      label: TEXTS + 'SAR_Amount',
+      value: isForeign ? summary.amountInSAR : undefined,
+      look: 'amount',
+      isMain: true,
+    },
+    {
+      label: TEXTS + 'Converted_Amount',
+      value: summary.convertedAmount,
+      look: 'amount',
+      currency,
+      isMain: !isForeign,
+    },
+    {
+      label: TEXTS + 'ExchangeRate',
+      value: isForeign ? summary.exchangeRate : undefined,
+      look: 'number',
+      // Western Union says what a riyal buys, the direct network what the foreign money costs.
+      currency: isWu ? currency : RIYAL,
+    },
+    ...charges,
+    { label: 'Vat.label', value: environment.VAT_REGISTRATION_NUMBER, look: 'number' },
+    { label: TEXTS + 'Question', value: summary.question },
+    { label: TEXTS + 'Answer', value: summary.answer },
+    { label: TEXTS + 'Date', value: summary.transactionDate, look: 'number' },
+  ];
+}
+
+/** The wallet's part and that of the network or the bank abroad, as one. */
+export const chargeRows = (summary: TransferSummary): DetailRow[] => [
+  {
+    label: TEXTS + 'Fees_amount',
+    value: sum([summary.feeAmount, summary.bankFeeAmount]),
+    look: 'amount',
+  },
+  { label: TEXTS + 'VAT', value: sum([summary.vatAmount, summary.bankVatAmount]), look: 'amount' },
+];
+
+/** All that the customer pays for a transfer through Western Union; a tap shows what it is made of. */
+export function wuChargeRows(summary: TransferSummary): DetailRow[] {
+  const { bankFeeAmount, bankVatAmount, feeAmount, promoDiscount, vatAmount } = summary;
+  const parts: DetailRow[] = [
+    { label: TEXTS + 'wu-fees', value: bankFeeAmount, look: 'amount' },
+    { label: TEXTS + 'wu-vat', value: bankVatAmount, look: 'amount' },
+    { label: 'Home.latest-trx.fees', value: feeAmount, look: 'amount' },
+    { label: TEXTS + 'VAT', value: vatAmount, look: 'amount' },
+    {
+      label: TEXTS + 'promo_discount',
+      value: Number(promoDiscount) ? promoDiscount : undefined,
+      look: 'amount',
+    },
+  ];
+  return [{ label: TEXTS + 'Fees_amount', value: sumOfCharges(summary), look: 'amount', parts }];
+}
+
+export const sumOfCharges = (summary: TransferSummary): Amount =>
+  sum([summary.feeAmount, summary.bankFeeAmount, summary.vatAmount, summary.bankVatAmount]);
