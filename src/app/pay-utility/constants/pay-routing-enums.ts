@@ -132,8 +132,6 @@ export const PAGES = {
   CONTACT_US: 'contact-us',
   NEW_CARD_GIFT: 'new-card-gift',
   FAQS: 'faqs',
-  CARDS_LIST_CARD_INFO_OTP: 'cards-list-card-info-otp',
-  CARDS_LIST_CARD_INFO: 'cards-list-card-info',
   CASH_WITHDRAWAL: 'cash-withdrawal',
   CASH_WITHDRAWAL_CONFIRM: 'cash-withdrawal-confirm',
   CASH_WITHDRAWAL_RESULT: 'cash-withdrawal-result',
