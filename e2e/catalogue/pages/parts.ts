@@ -32,6 +32,7 @@ const TRANSFER: TransactionRecord = {
       <pay-filter-btn [filters]="filters" (filtersChanged)="tell($event)" />
       <output>{{ told() }}</output>
       <pay-chips title="Sdad.FilterByPaymentStatus" [chips]="chips" [(chosen)]="chosen" />
+      <pay-chips inOneRow title="Sdad.FilterByBiller" [chips]="chips" [(chosen)]="chosen" />
       <button class="button" type="button" (click)="flags.showUserUnderReview.set(true)">
         under review
       </button>
