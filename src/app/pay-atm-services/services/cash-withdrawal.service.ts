@@ -47,7 +47,7 @@ export class CashWithdrawalService {
         .scan(screen)
         .pipe(
           switchMap((terminal) =>
-            this.getCashWithdrawalFees({ amount }).pipe(map((reply) => ({ reply, terminal }))),
+            this.getCashWithdrawalFees(amount).pipe(map((reply) => ({ reply, terminal }))),
           ),
         ),
     );
@@ -78,11 +78,7 @@ export class CashWithdrawalService {
     });
   }
 
-  private getCashWithdrawalFees({
-    amount,
-  }: {
-    amount: string;
-  }): Observable<Reply<CashWithdrawalFeeQuote>> {
+  private getCashWithdrawalFees(amount: string): Observable<Reply<CashWithdrawalFeeQuote>> {
     const { walletNumber } = this.shared.walletInfo();
     return this.xhr.call({
       method: 'GET',
