@@ -11,7 +11,7 @@ import { BevolaService } from '../services/bevola.service';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Bevola.Confirm.Title" />
-      <div class="screen-body screen-inset"><pay-rows [blocks]="[{ rows }]" /></div>
+      <div class="screen-body screen-inset" tabindex="0"><pay-rows [blocks]="[{ rows }]" /></div>
       <div class="foot">
         <qo-button
           theme="pay-primary"

@@ -10,7 +10,7 @@ import { rowsOf, totalOf } from '../../top-up-rows';
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Hyper-Pay.confirm.title" />
-      <div class="screen-body screen-inset"><pay-rows [blocks]="[{ rows }]" /></div>
+      <div class="screen-body screen-inset" tabindex="0"><pay-rows [blocks]="[{ rows }]" /></div>
       <div class="foot">
         <pay-total note="General_Text.vat-fees" [amount]="totalAmt" />
         <qo-button
