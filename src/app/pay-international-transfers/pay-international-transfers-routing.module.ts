@@ -3,6 +3,7 @@ import { RouterModule, Routes } from '@angular/router';
 import { needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { pastTransferRoutes } from './past-transfer-routes';
 import { PayInternationalBeneficiariesTransactionsComponent } from './pay-international-beneficiaries-transactions/pay-international-beneficiaries-transactions.component';
 import { PayInternationalTransfersLandingComponent } from './pay-international-transfers-landing/pay-international-transfers-landing.component';
 import { PayWuMoneyTransferComponent } from './pay-wu-money-transfer/pay-wu-money-transfer.component';
@@ -44,6 +45,7 @@ const routes: Routes = [
     component: PayWUMoneyTransferConfirmationSuccessComponent,
     canActivate: [needs(() => inject(PayInternationalTransfersService).receipt(), LANDING)],
   },
+  ...pastTransferRoutes,
 ];
 
 @NgModule({ imports: [RouterModule.forChild(routes)], exports: [RouterModule] })
