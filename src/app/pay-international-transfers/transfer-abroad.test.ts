@@ -219,6 +219,8 @@ it.each([
     VAT: '2.40 SAR',
   });
 
+  next();
+  await eventually(() => expect(url()).toBe(FEATURE + 'landing'));
   await harness.navigateByUrl(FEATURE + 'wu-money-transfer-confirmation');
   expect(url()).toBe(HUB);
 });
@@ -289,6 +291,7 @@ it.each([
 it.each([
   { network: 'western-union', quote: { status: { type: 'ERROR', code: 'E200056' } } },
   { network: 'western-union', quote: { response: CHARGES } },
+  { network: 'western-union', quote: { response: { ...CHARGES, principleAmount: '0.00' } } },
   { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 0 } } },
 ] as const)('stays with the amount without a good quote: $network', async ({ network, quote }) => {
   const isWu = network === 'western-union';
@@ -307,6 +310,30 @@ it.each([
 it('leads back to the beneficiaries when the direct network refuses its first quote', async () => {
   await choose('orvex-direct', AMINA, { status: { type: 'ERROR', code: 'E430210' } });
   await eventually(() => expect(url()).toBe(HUB));
+});
+
+it('says how the direct network pays out in the words of the wallet, as far as it has any', async () => {
+  service.pageType.set('orvex-direct');
+  await harness.navigateByUrl(HUB);
+  const beneficiaries = [
+    { ...AMINA, remittanceType: 'TO THIRD PARTY BANK', remittanceTypeDesc: 'TO THIRD PARTY BANK' },
+    {
+      ...AMINA,
+      beneficiaryCode: '78',
+      remittanceType: 'WALLET',
+      remittanceTypeDesc: 'Mobile wallet',
+    },
+    { ...AMINA, beneficiaryCode: '79', remittanceType: 'CARD', remittanceTypeDesc: undefined },
+  ];
+  const list = 'transfer-management/v1/quorvin-pay/beneficiaries/quorvin-express';
+  await answer(list, { response: { beneficiaries } });
+  await harness.fixture.whenStable();
+  const told = [...page().querySelectorAll('li small bdi:last-child')];
+  expect(told.map(({ textContent }) => textContent)).toEqual([
+    'Bank account',
+    'Mobile wallet',
+    'CARD',
+  ]);
 });
 
 it.each([

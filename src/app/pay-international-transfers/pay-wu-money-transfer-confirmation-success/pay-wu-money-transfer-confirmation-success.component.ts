@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { formatAmount, RouteService } from '@quorvin-mobile/utility';
+import { RouteService } from '@quorvin-mobile/utility';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
 import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
@@ -79,7 +79,7 @@ export class PayWUMoneyTransferConfirmationSuccessComponent {
         mtcn,
         reference,
         sender: [firstName, fatherName].filter(Boolean).join(' '),
-        amount: formatAmount(summary.amountInSAR),
+        amount: summary.amountInSAR,
         date,
         country: summary.country,
       },

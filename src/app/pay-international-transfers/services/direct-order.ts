@@ -1,5 +1,5 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
-import { product, readAmount } from '@quorvin-mobile/utility';
+import { exceeds, product, readAmount } from '@quorvin-mobile/utility';
 import { ForeignBeneficiary } from './foreign-beneficiary';
 import { summaryOf, TransferEntries, TransferOrder, TransferQuote } from './transfer-order';
 
@@ -25,7 +25,7 @@ export const inRiyals = (
   { exchangeRate = '' }: TransferQuote,
 ): number | string => (currency.code === 'SAR' ? amount : product(exchangeRate, amount).toFixed(2));
 
-/** The quote is the one for this amount in riyals. Nothing without a rate. */
+/** The quote is the one for this amount in riyals. Nothing without a rate, or when no riyal is left of it. */
 export function directOrder(
   benef: ForeignBeneficiary,
   entries: TransferEntries,
@@ -35,7 +35,7 @@ export function directOrder(
   const { bankFeeAmount, bankVatAmount, feeAmount, vatAmount } = quote;
   const { beneficiaryCode, currency } = benef;
   const rate = readAmount(quote.exchangeRate);
-  if (!rate?.gt(0)) return undefined;
+  if (!rate?.gt(0) || !exceeds(amountInSAR, 0)) return undefined;
   return {
     network: 'orvex-direct',
     beneficiaryCode,

@@ -73,7 +73,7 @@ export class TransferAbroadService {
           : this.bank.prepareOrvexDirectTransfer(order.body),
       confirm: (otp, sent) => this.send(order, otp, sent),
       confirmed: ({ response }) => {
-        this.bank.receipt.set({ network, summary, ...response, time: this.helper.getFullDate() });
+        this.bank.receipt.set({ ...response, network, summary, time: this.helper.getFullDate() });
         this.forgetOrder();
         return address(
           PAGES.INTERNATIONAL_TRANSFERS,

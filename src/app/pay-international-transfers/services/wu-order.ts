@@ -1,5 +1,5 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
-import { product, readAmount, twoDigits } from '@quorvin-mobile/utility';
+import { exceeds, product, readAmount, twoDigits } from '@quorvin-mobile/utility';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
 import { ForeignBeneficiary } from './foreign-beneficiary';
 import { summaryOf, TransferEntries, TransferOrder, TransferQuote } from './transfer-order';
@@ -26,7 +26,7 @@ export function wuOrder(
   const { amount, currency, promoCode = '', purpose, question, answer, reason } = entries;
   const { bankFeeAmount, bankVatAmount, feeAmount, principleAmount, promoDiscount, vatAmount } =
     quote;
-  if (!principleAmount || !reason) return undefined;
+  if (!principleAmount || !exceeds(principleAmount, 0) || !reason) return undefined;
   const isInRiyals = currency.code === 'SAR';
   const [amountInSAR, convertedAmount] = isInRiyals
     ? [amount, principleAmount]

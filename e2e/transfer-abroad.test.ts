@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    tile: 'تحويل دولي',
+    wu: 'ويسترن يونيون',
+    next: 'التالي',
+    amount: 'المبلغ',
+    purpose: 'الغرض من التحويل',
+    rent: 'إيجار',
+    reason: 'سبب التحويل',
+    education: 'تعليم',
+    terms: 'الشروط والأحكام',
+    bankTerms: 'شروط المصرف الخاصة بالحوالات',
+    confirm: 'تأكيد',
+    back: 'رجوع',
+    limit: 'تجاوز',
+    done: 'تم التحويل عبر ويسترن يونيون بنجاح',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+  },
+  en: {
+    tile: 'International transfer',
+    wu: 'Western Union',
+    next: 'Next',
+    amount: 'Amount',
+    purpose: 'Transfer purpose',
+    rent: 'Rent',
+    reason: 'Transfer reason',
+    education: 'Education',
+    terms: 'Terms and conditions',
+    bankTerms: 'Terms of the bank for remittances',
+    confirm: 'Confirm',
+    back: 'Back',
+    limit: 'limit',
+    done: 'Western Union transfer completed successfully',
+    unconfirmed: 'We could not confirm the result',
+  },
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const amount = (page: Page) => page.getByRole('textbox', { name: texts.amount });
+  const total = (page: Page) => page.locator('.total');
+
+  async function choose(page: Page, network: string, name: string): Promise<void> {
+    await page.getByRole('button', { name: network }).click();
+    await row(page, name).getByRole('radio').click();
+    await button(page, texts.next).click();
+  }
+
+  async function pick(page: Page, list: string, entry: string): Promise<void> {
+    await page.getByRole('button', { name: list }).click();
+    await page.getByRole('dialog').getByRole('button', { name: entry }).click();
+  }
+
+  test(`${language}: who sends money through Western Union sees what arrives, and gets its number`, async ({
+    page,
+    context,
+    wallet,
+  }) => {
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await logIn(page, await wallet.customer(), language);
+    await button(page, texts.tile).click();
+    await choose(page, texts.wu, 'Amina Rahman');
+    await pick(page, texts.purpose, texts.rent);
+    await pick(page, texts.reason, texts.education);
+    await button(page, texts.terms).click();
+    const terms = page.getByRole('dialog').filter({ hasText: texts.bankTerms });
+    await terms.getByRole('button').click();
+    await amount(page).fill('5001');
+    await button(page, texts.next).click();
+    await expect(page.locator('pay-alert')).toContainText(texts.limit);
+    await expect(page).toHaveURL('/international-transfers/wu-money-transfer');
+    await amount(page).fill('250');
+    await button(page, texts.next).click();
+    await expect(page.getByText('6,625.00')).toBeVisible();
+    await expect(total(page)).toContainText('271.28');
+
+    await button(page, texts.confirm).click();
+    await typeCode(page, '9999');
+    await page.getByRole('dialog').getByRole('textbox').first().click();
+    await typeCode(page, '1234');
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    const mtcn = page.locator('.summary > div', { hasText: 'MTCN' });
+    await mtcn.getByRole('button').click();
+    const copied = () => page.evaluate(() => navigator.clipboard.readText());
+    await expect.poll(copied).toMatch(/^\d{10}$/);
+    await expect(mtcn).toContainText(await copied());
+
+    await expectNoWayBack(page, '7,979.47');
+    await expect(page.locator('orva-transaction-row').first()).toContainText('250.00');
+  });
+
+  test(`${language}: a direct transfer costs what was shown, and leaves the wallet once`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    await button(page, texts.tile).click();
+    await choose(page, 'QuorvinPay Direct', 'Priya Sharma');
+    await pick(page, texts.purpose, texts.rent);
+    await amount(page).fill('20');
+    await button(page, texts.next).click();
+    await expect(total(page)).toContainText('28.05');
+    await button(page, texts.back).click();
+    await expect(amount(page)).toHaveValue('20');
+    await amount(page).fill('2000');
+    await button(page, texts.next).click();
+    await expect(total(page)).toContainText('2,020.70');
+
+    await wallet.goWrong({ path: 'express/transfer/confirm', do: 'lose', walletNumber });
+    await button(page, texts.confirm).click();
+    await typeCode(page, '1234');
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    const latest = page.locator('orva-transaction-row');
+    await expect(latest.first()).toContainText('2,000.00');
+    await expect(latest.nth(1)).not.toContainText('2,000.00');
+    await expectNoWayBack(page, '6,230.05');
+  });
+}
