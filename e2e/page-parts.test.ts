@@ -64,3 +64,17 @@ test('filters go one by one from the own record, or all at once from a new one',
   await expect(told).toHaveText('new');
   await expect(button(page, 'تصفية')).toHaveCount(2);
 });
+
+test('every envelope has its picture, and none is heavy', async ({ page }) => {
+  await page.goto('/envelopes');
+  const pictures = page.locator('pay-envelope img');
+  await expect(pictures).toHaveCount(64);
+  await page.waitForLoadState('networkidle');
+  const sizes = await pictures.evaluateAll((images) =>
+    (images as HTMLImageElement[]).map(({ src, naturalWidth }) => {
+      const [file] = performance.getEntriesByName(src) as PerformanceResourceTiming[];
+      return naturalWidth ? file.decodedBodySize : Infinity;
+    }),
+  );
+  expect(Math.max(...sizes)).toBeLessThan(25_000);
+});

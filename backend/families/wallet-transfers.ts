@@ -7,7 +7,14 @@ import type { Call, Family } from '../bank/family.ts';
 import { book, requireRoom, transfer, type Movement } from '../bank/ledger.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
 
-type Order = { mobileNumber: string; amount: string | number; note?: string };
+type Order = {
+  mobileNumber: string;
+  amount: string | number;
+  note?: string;
+  /** The id of a gift's envelope. */
+  giftCategory?: string;
+};
+type Result = { mobileNumber?: string; status: string; transactionId?: string };
 type Prepared = { transactionId: string; orders: Order[] };
 
 const PATH = 'transfer-management/v1/w2w/:walletNumber/transfer';
@@ -51,6 +58,8 @@ const family: Family = [
       if (transactionId !== prepared.transactionId) throw new Refusal(CODES.invalidData);
       const results = prepared.orders.map((order) => ({ order, result: pay(customer, order) }));
       const told = results.filter(({ order }) => order.mobileNumber !== UNTOLD);
+      // Those of gifts name their receivers, and come in another order than sent.
+      if (told.some(({ order }) => order.giftCategory)) told.reverse();
       return ok({ transferRequestsResult: told.map(({ result }) => result) });
     },
   },
@@ -62,8 +71,9 @@ function ordersOf({ body }: Call): Order[] {
   return orders as Order[];
 }
 
-/** One per cent, at least a riyal, and the VAT on it. */
-function chargesOf({ amount }: Order): { fees: string; vat: string } {
+/** One per cent, at least a riyal, and the VAT on it. Gifts are free. */
+function chargesOf({ amount, giftCategory }: Order): { fees: string; vat: string } {
+  if (giftCategory) return { fees: '0.00', vat: '0.00' };
   const share = new Big(amount).times('0.01').round(2);
   const fees = share.lt(1) ? new Big(1) : share;
   return { fees: fees.toFixed(2), vat: fees.times('0.15').toFixed(2) };
@@ -76,30 +86,49 @@ function quote(order: Order): object {
 }
 
 /** One person's refusal does not stop the others. */
-function pay(customer: Customer, order: Order): { status: string; transactionId?: string } {
+function pay(customer: Customer, order: Order): Result {
+  const { mobileNumber, giftCategory } = order;
+  const receiver = giftCategory ? { mobileNumber } : {};
   try {
-    if (order.mobileNumber === REFUSED) throw new Refusal('E200999');
-    return { status: 'I000000', transactionId: send(customer, order).transactionRefNumber };
+    if (mobileNumber === REFUSED) throw new Refusal('E200999');
+    const { transactionRefNumber } = send(customer, order);
+    return { ...receiver, status: 'I000000', transactionId: transactionRefNumber };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return { status: error.code };
+    return { ...receiver, status: error.code };
   }
 }
 
 /** Whoever has no wallet gets an invitation, and the money waits. */
 function send(customer: Customer, order: Order): Movement {
-  const { mobileNumber, amount, note } = order;
+  const { mobileNumber, amount, note, giftCategory } = order;
   const payment = { amount, ...chargesOf(order), transactionDescription: note };
+  const gift = giftCategory ? giftOf(giftCategory, note) : {};
   const receiver = findCustomer({ mobileNumber, hasWallet: true });
   if (receiver)
-    return transfer(customer, receiver, { ...payment, transactionRequestType: 'PAY_WALLET' });
+    return transfer(customer, receiver, {
+      ...payment,
+      transactionRequestType: 'PAY_WALLET',
+      ...gift,
+    });
   return book(customer, {
     ...payment,
     mobileNumber,
     transactionType: 'DR',
     transactionRequestType: 'COUT_MOBILE',
+    ...gift,
     walletTransactionStatus: 'initiated',
   });
+}
+
+/** The history counts the occasions in its own way: a birthday is 1 there, a newborn 2. */
+function giftOf(template: string, message = ''): Partial<Movement> {
+  const occasion = { 1: 2, 2: 1 }[template[0]] ?? template[0];
+  return {
+    transactionRequestType: 'COUT_GIFT',
+    transactionRequestTypeDesc: `Gift#${occasion}`,
+    transactionDescription: `${message}#${template}`,
+  };
 }
 
 export default family;

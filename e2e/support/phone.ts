@@ -4,7 +4,7 @@ import { PHONE_CONTACTS, type PhoneContact } from './contacts.ts';
 type Wishes = {
   platform?: 'android' | 'ios';
   contacts?: PhoneContact[] | 'refused';
-  /** What the phone answers, by plug-in and method such as "App.getInfo"; the text "fails" refuses. */
+  /** What the phone answers, by plug-in and method such as "App.getInfo"; the text "fails" refuses, also with a code after it. */
   answers?: Record<string, unknown>;
 };
 
@@ -113,7 +113,8 @@ function install(phone: { platform: string; answers: Record<string, unknown> }):
     const name = `${plugin}.${method}`;
     calls.push([name, options]);
     if (keeps[name]) return keeps[name](options);
-    if (phone.answers[name] === 'fails') throw new Error(`${name} fails`);
+    const [fails, code] = String(phone.answers[name]).split(' ');
+    if (fails === 'fails') throw Object.assign(new Error(`${name} fails`), { code });
     if (name === 'PushNotifications.register')
       setTimeout(() => listeners['PushNotifications.registration']?.({ value: 'push-token' }));
     return phone.answers[name];

@@ -96,7 +96,8 @@ export async function choosePersons(page: Page, numbers: string[]): Promise<void
 
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
-  await expect(page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ })).toBeFocused();
+  // The screen beneath may take a PIN.
+  await expect(page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ }).last()).toBeFocused();
   await page.keyboard.type(code);
 }
 

@@ -29,6 +29,7 @@ export const rootRoutes = [
     { path: PAGES.SDAD, loadChildren: () => import('./pay-sdad/pay-sdad.module') },
     { path: PAGES.ADDBALANCE, loadChildren: () => import('./pay-add-balance/pay-add-balance.module') },
     { path: PAGES.BEVOLA, loadChildren: () => import('./pay-bevola/pay-bevola.module') },
+    { path: PAGES.GIFT, loadChildren: () => import('./pay-gift/pay-gift.module') },
     { path: PAGES.STORE, loadChildren: () => import('./pay-marketplace-store/pay-store.module') },
     { path: PAGES.CARDS, loadChildren: () => import('./pay-cards/pay-cards.module') },
     { path: PAGES.ATM_SERVICES, loadChildren: () => import('./pay-atm-services/pay-atm-services.module') },

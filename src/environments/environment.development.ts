@@ -1,4 +1,5 @@
 import type { Environment } from './environment.type';
+import { SAMPLE_CODES } from './sample-codes';
 import { SAMPLE_CONTACTS } from './sample-contacts';
 import { SAMPLE_PAYMENT_SHEET } from './sample-payment-sheet';
 
@@ -42,5 +43,6 @@ export const environment: Readonly<Environment> = {
   WU_FRAUD_HOTLINE: '8000000000',
   WU_FRAUD_PAGE: 'wu.example/fraud',
   SAMPLE_CONTACTS,
+  SAMPLE_CODES,
   SAMPLE_PAYMENT_SHEET,
 };

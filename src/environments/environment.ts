@@ -40,4 +40,5 @@ export const environment: Readonly<Environment> = {
   WU_FRAUD_HOTLINE: '',
   WU_FRAUD_PAGE: '',
   SAMPLE_CONTACTS: [],
+  SAMPLE_CODES: [],
 };

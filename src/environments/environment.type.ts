@@ -1,4 +1,4 @@
-import type { PaymentSheetKit, PhoneContact } from '@quorvin-mobile/utility';
+import type { PaymentSheetKit, PhoneContact, SampleCode } from '@quorvin-mobile/utility';
 
 export type Environment = {
   production: boolean;
@@ -56,6 +56,8 @@ export type Environment = {
   WU_FRAUD_PAGE: string;
   /** Stands in for the phone's contacts in a browser; empty in production. */
   SAMPLE_CONTACTS: PhoneContact[];
+  /** Stand below the camera's picture of the scanner in a browser; empty in production. */
+  SAMPLE_CODES: SampleCode[];
   /** Stands in for the phone's payment sheet in a browser; none in production. */
   SAMPLE_PAYMENT_SHEET?: PaymentSheetKit;
 };

@@ -27,6 +27,7 @@ export * from './lib/phone/embedded-browser';
 export * from './lib/phone/clipboard';
 export * from './lib/phone/device-information';
 export * from './lib/phone/documents';
+export * from './lib/phone/code-scanner';
 export * from './lib/phone/contacts';
 export * from './lib/phone/fraud-detection';
 export * from './lib/phone/fraud-detection-start';

@@ -6,6 +6,9 @@ import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { AtmDetailComponent } from './atm-details/atm-details.component';
 import { AtmFilterComponent } from './atm-filter/atm-filter.component';
 import { ATMServicesComponent } from './atm-services/atm-services.component';
+import { CashWithdrawalConfirmComponent } from './cash-withdrawal-confirm/cash-withdrawal-confirm.component';
+import { CashWithdrawalResultComponent } from './cash-withdrawal-result/cash-withdrawal-result.component';
+import { CashWithdrawalComponent } from './cash-withdrawal/cash-withdrawal.component';
 import { AtmMapComponent } from './nearest-atm/atm-map.component';
 import { NearestAtmComponent } from './nearest-atm/nearest-atm.component';
 import { ATMServiecesRoutingModule } from './pay-atm-services-routing.module';
@@ -16,6 +19,9 @@ import { ATMServiecesRoutingModule } from './pay-atm-services-routing.module';
     AtmFilterComponent,
     AtmMapComponent,
     ATMServicesComponent,
+    CashWithdrawalComponent,
+    CashWithdrawalConfirmComponent,
+    CashWithdrawalResultComponent,
     NearestAtmComponent,
   ],
   imports: [ATMServiecesRoutingModule, PaySharedModule, TranslatePipe, UiModule],

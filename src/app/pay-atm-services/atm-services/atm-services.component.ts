@@ -17,7 +17,7 @@ export class ATMServicesComponent {
         title: 'ATMServiecs.Withdrawal',
         text: 'ATMServiecs.QR_description',
         icon: 'atm',
-        leadsTo: address(PAGES.ATM_SERVICES, 'cash-withdrawal'),
+        leadsTo: address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL),
       },
       {
         title: 'ATMServiecs.Find_ATMmachine',

@@ -6,7 +6,7 @@ import { CardRecord } from '../services/pay-card.service';
   selector: 'pay-digital-card',
   standalone: false,
   template: `
-    <span class="row-text">
+    <span class="text">
       <b>{{ 'Cards.CardStatus.DigitalCard' | translate }}</b>
       <small>
         <bdi class="number" dir="ltr">{{ card().maskedCardNumber }}</bdi>
@@ -14,7 +14,22 @@ import { CardRecord } from '../services/pay-card.service';
     </span>
     <ng-content />
   `,
-  host: { class: 'row' },
+  styles: `
+    :host {
+      display: flex;
+      align-items: center;
+      gap: var(--space-3);
+      text-align: start;
+    }
+
+    .text {
+      flex: 1;
+    }
+
+    small {
+      display: block;
+    }
+  `,
 })
 export class DigitalCardComponent {
   readonly card = input.required<CardRecord>();

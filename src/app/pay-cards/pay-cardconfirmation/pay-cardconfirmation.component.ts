@@ -1,5 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { payload, succeeded } from '@quorvin-mobile/utility';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
@@ -22,13 +23,14 @@ import { PayCardListService } from '../services/pay-card-list.service';
           shape="solid"
           fullWidth
           label="Hyper-Pay.ok"
-          [routerLink]="pin"
+          (click)="navigateToCardPin()"
         />
       </div>
     </div>
   `,
 })
 export class PayCardConfirmationComponent {
+  private readonly router = inject(Router);
   private readonly service = inject(PayCardListService);
   private readonly time = inject(PayHelperService).getDateTime();
   /** Nobody waits for it: the card gets the name that the bank knows. */
@@ -45,5 +47,8 @@ export class PayCardConfirmationComponent {
     },
     { label: 'Home.latest-trx.date-time', value: this.time, look: 'number' },
   ]);
-  protected readonly pin = address(PAGES.CARDS, PAGES.CARDPIN);
+
+  protected navigateToCardPin(): void {
+    void this.router.navigateByUrl(address(PAGES.CARDS, PAGES.CARDPIN));
+  }
 }

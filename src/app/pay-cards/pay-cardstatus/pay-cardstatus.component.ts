@@ -16,6 +16,7 @@ import {
   selector: 'pay-cardstatus',
   standalone: false,
   templateUrl: './pay-cardstatus.component.html',
+  styles: '.card { display: grid; gap: var(--space-3); }',
 })
 export class PayCardStatusComponent {
   private readonly service = inject(PayCardListService);

@@ -28,7 +28,7 @@ export class PayIssueCardComponent {
     arabic: environment.VC_TERMS_AR_URL,
     english: environment.VC_TERMS_EN_URL,
   };
-  protected readonly history = address(PAGES.CARDS, PAGES.CARDHISTORY);
+  protected readonly pages = PAGES;
 
   protected issueCard(): void {
     // The dashboard has not decided it after a reload.
@@ -37,9 +37,10 @@ export class PayIssueCardComponent {
     // A card may have been issued since, on another phone or by an answer that was lost.
     this.once(() => this.service.callCardListService())
       .pipe(filter(Boolean))
-      .subscribe(() => {
-        const next = this.cards.mayIssue() ? PAGES.CARDCONFIRMATION : PAGES.CARDLIST;
-        void this.router.navigateByUrl(address(PAGES.CARDS, next));
-      });
+      .subscribe(() => this.open(this.cards.mayIssue() ? PAGES.CARDCONFIRMATION : PAGES.CARDLIST));
+  }
+
+  protected open(page: string): void {
+    void this.router.navigateByUrl(address(PAGES.CARDS, page));
   }
 }

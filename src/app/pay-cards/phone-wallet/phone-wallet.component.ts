@@ -34,6 +34,7 @@ const NETWORK = 'VisaMadaCo';
       </button>
     }
   `,
+  styles: 'button { inline-size: 100%; }',
 })
 export class PhoneWalletComponent {
   private readonly service = inject(PayCardListService);

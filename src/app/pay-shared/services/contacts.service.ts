@@ -1,10 +1,8 @@
 import { inject, Service } from '@angular/core';
 import {
   CustomerSession,
-  DEBUG_LOG,
   DeviceService,
   endpoint,
-  openPhoneSettings,
   PATTERN,
   PayXhrService,
   PhoneContact,
@@ -43,7 +41,6 @@ export class ContactsService {
   private readonly shared = inject(PaySharedDataService);
   private readonly spinner = inject(SpinnerService);
   private readonly messages = inject(CustomerMessages);
-  private readonly log = inject(DEBUG_LOG);
   private importing = false;
 
   /** Read once a session; empty until then, and as long as the customer keeps the contacts private. */
@@ -109,14 +106,8 @@ export class ContactsService {
   }
 
   private async askForPermission(): Promise<ContactsOutcome> {
-    const question = {
-      message: 'CONTACTS_PERM_ERR',
-      title: 'PERM_ERR',
-      yes: 'GO_TO_SETTINGS',
-      no: 'CANCEL',
-    };
-    const answer = await firstValueFrom(this.messages.ask(question), { defaultValue: null });
-    if (answer === 'accepted') openPhoneSettings('application').catch(this.log);
+    const question = this.messages.askForPermission('CONTACTS_PERM_ERR');
+    const answer = await firstValueFrom(question, { defaultValue: null });
     return answer === 'declined' ? 'ready' : 'stay';
   }
 }

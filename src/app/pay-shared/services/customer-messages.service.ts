@@ -1,8 +1,8 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertAnswer, AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { Reply, succeeded } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, Observable, switchMap, take } from 'rxjs';
+import { DEBUG_LOG, openPhoneSettings, Reply, succeeded } from '@quorvin-mobile/utility';
+import { catchError, EMPTY, filter, Observable, switchMap, take, tap } from 'rxjs';
 import { escapeMarkup } from './escape-markup';
 
 /** For the `{{…}}` of a text. */
@@ -26,6 +26,7 @@ export class CustomerMessages {
   private readonly dialogs = inject(AlertService);
   private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
+  private readonly log = inject(DEBUG_LOG);
 
   /** For a while, also over the next screen. */
   tell(kind: 'success' | 'error', key: string, values?: TextValues): void {
@@ -52,6 +53,16 @@ export class CustomerMessages {
       switchMap((answer) => (answer === 'accepted' ? request() : EMPTY)),
       filter((reply) => succeeded(reply)),
       catchError(() => EMPTY),
+    );
+  }
+
+  /** For a facility that the phone keeps from the wallet: leads to the settings, where that can be changed. */
+  askForPermission(message: string): Observable<AlertAnswer> {
+    const question = { message, title: 'PERM_ERR', yes: 'GO_TO_SETTINGS', no: 'CANCEL' };
+    return this.ask(question).pipe(
+      tap((answer) => {
+        if (answer === 'accepted') openPhoneSettings('application').catch(this.log);
+      }),
     );
   }
 

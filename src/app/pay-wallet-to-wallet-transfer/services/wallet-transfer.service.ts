@@ -26,6 +26,8 @@ export type WalletTransferRequest = {
   walletNumber?: string | null;
   /** For the preparation alone. */
   inContactList?: boolean;
+  /** Makes a gift of it: the id of its envelope. */
+  giftCategory?: string;
 };
 
 /** What the bank wants for it. */
@@ -38,7 +40,12 @@ export type WalletTransferFeeQuote = {
 };
 
 /** What has become of it: "I000000" when the money has left. */
-export type WalletTransferResult = { status: string; transactionId?: string };
+export type WalletTransferResult = {
+  /** Whose result it is. Only those of gifts say so. */
+  mobileNumber?: string;
+  status: string;
+  transactionId?: string;
+};
 
 /** One person's transfer as the customer sees it. */
 export type QuotedTransfer = Beneficiary & WalletTransferFeeQuote;
@@ -49,7 +56,7 @@ export type TransferReceipt = {
   time: string;
 };
 
-type Results = { transferRequestsResult?: WalletTransferResult[] };
+export type WalletTransferResults = { transferRequestsResult?: WalletTransferResult[] };
 
 /** Money for up to five persons at once, whether they have a wallet or not. */
 @Service()
@@ -78,12 +85,15 @@ export class WalletTransferService {
   }
 
   /** Sends the transfers that the customer sees, whatever becomes of the form meanwhile. */
-  walletToWalletTransferConfirm(transfers: QuotedTransfer[]): OtpFlow<Results, CodeSent> {
+  walletToWalletTransferConfirm(
+    transfers: QuotedTransfer[],
+  ): OtpFlow<WalletTransferResults, CodeSent> {
+    const requests = transfers.map((transfer) => ({
+      ...requestOf(transfer),
+      inContactList: transfer.eligible,
+    }));
     return {
-      sendCode: () => this.walletToWalletPrepare(transfers),
-      codeIsSent: (reply) =>
-        succeeded(reply) && !!reply.authentication?.transactionId && !!reply.response?.otpRef,
-      confirm: (otp, sent) => this.walletToWalletConfirm(otp, sent),
+      ...this.requests(requests),
       confirmed: ({ response }) => {
         this.receipt.set({
           transfers: withResults(transfers, response?.transferRequestsResult),
@@ -96,18 +106,20 @@ export class WalletTransferService {
     };
   }
 
-  private walletToWalletPrepare(transfers: QuotedTransfer[]): Observable<Reply<CodeSent>> {
-    const requests = transfers.map((transfer) => ({
-      ...requestOf(transfer),
-      inContactList: transfer.eligible,
-    }));
-    return this.call('prepare', { requests }, false);
-  }
-
-  private walletToWalletConfirm(otp: string, sent: Reply<CodeSent>): Observable<Reply<Results>> {
-    const { transactionId } = sent.authentication ?? {};
-    const { otpRef } = sent.response ?? {};
-    return this.call('confirm', { authentication: { transactionId }, otp, otpRef }, true);
+  /** How transfers and gifts reach the bank. */
+  requests(
+    requests: WalletTransferRequest[],
+  ): Pick<OtpFlow<WalletTransferResults, CodeSent>, 'sendCode' | 'codeIsSent' | 'confirm'> {
+    return {
+      sendCode: () => this.call('prepare', { requests }, false),
+      codeIsSent: (reply) =>
+        succeeded(reply) && !!reply.authentication?.transactionId && !!reply.response?.otpRef,
+      confirm: (otp, sent) => {
+        const { transactionId } = sent.authentication ?? {};
+        const { otpRef } = sent.response ?? {};
+        return this.call('confirm', { authentication: { transactionId }, otp, otpRef }, true);
+      },
+    };
   }
 
   private call<T>(step: string, members: object, movesMoney: boolean): Observable<Reply<T>> {

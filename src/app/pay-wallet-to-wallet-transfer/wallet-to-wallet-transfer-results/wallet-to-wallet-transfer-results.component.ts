@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { sum } from '@quorvin-mobile/utility';
-import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, outcomeRow, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { transfersText } from '../../pay-shared/components/receipt/transfers-text';
+import { DetailBlock, statusOf } from '../../pay-shared/components/rows/detail-row';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -46,36 +45,16 @@ export class WalletToWalletTransferResultsComponent {
       { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
     ],
   }));
-  protected readonly shared = this.createShareData();
+  protected readonly shared = transfersText(
+    this.transfers.every(({ status }) => status.outcome === 'success')
+      ? 'Wlt-to-Wlt.share-text.transfer-done'
+      : 'TRX_TYPE_W2W',
+    this.sender,
+    this.receipt.time,
+    this.transfers,
+  );
 
   protected doNewTransfer(): void {
     this.persons.goToContactsList(PERSONS_FOR.transfer);
-  }
-
-  private createShareData(): SharedText {
-    const done = this.transfers.filter(({ status }) => status.outcome === 'success');
-    const isAllDone = done.length === this.transfers.length;
-    return {
-      blocks: [
-        [
-          isAllDone ? 'Wlt-to-Wlt.share-text.transfer-done' : 'TRX_TYPE_W2W',
-          { label: 'Wlt-to-Wlt.share-text.sender', value: this.sender },
-          {
-            label: 'Wlt-to-Wlt.share-text.total-transferred',
-            value: done.length ? sum(done.map(({ amount }) => amount)) : undefined,
-            look: 'amount',
-          },
-          { label: 'Home.latest-trx.date-time', value: this.receipt.time },
-          'Wlt-to-Wlt.share-text.list',
-        ],
-        ...this.transfers.map((transfer): DetailBlock['rows'] => [
-          { label: 'Wlt-to-Wlt.share-text.name', value: transfer.nickName },
-          { label: 'Signup.Form.mobile', value: transfer.mobileNumber },
-          { label: 'Home.latest-trx.amount', value: transfer.amount, look: 'amount' },
-          { label: 'Wlt-to-Wlt.transfer.details.notes', value: transfer.note },
-          outcomeRow(transfer.status),
-        ]),
-      ],
-    };
   }
 }

@@ -1,8 +1,8 @@
 import { booleanAttribute, Component, input, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-/** The words on a chip stand as they are. */
-export type Chip = { value: string; label: string };
+/** The words on a chip stand as they are. A note, such as the currency, is a text key. */
+export type Chip = { value: string; label: string; note?: string };
 
 /** A choice of one among a few. */
 @Component({
@@ -22,6 +22,9 @@ export type Chip = { value: string; label: string };
             (change)="chosen.set(chip.value)"
           />
           {{ chip.label }}
+          @if (chip.note) {
+            <small>{{ chip.note | translate }}</small>
+          }
         </label>
       }
     </div>

@@ -15,7 +15,7 @@ const STORE: FooterItem = { title: 'store', icon: 'store', link: address(PAGES.S
 const ATM: FooterItem = {
   title: 'atm-services',
   icon: 'atm',
-  link: address(PAGES.ATM_SERVICES, 'cash-withdrawal'),
+  link: address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL),
 };
 const OFFERS: FooterItem = {
   title: 'offers',

@@ -1,0 +1,167 @@
+import type { Locator, Page } from '@playwright/test';
+import { encodeQR } from 'qr';
+import { SAMPLE_CODES } from '../src/environments/sample-codes.ts';
+import { phoneCalls, pretendPhone } from './support/phone.ts';
+import { expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    tab: 'الصراف',
+    other: 'مبلغ آخر',
+    scan: 'مسح رمز QR',
+    close: 'إغلاق',
+    confirm: 'تأكيد السحب',
+    done: 'تمت عملية السحب بنجاح',
+    notAtm: 'هذا ليس رمز صراف كورفين',
+    unknown: 'البيانات المدخلة غير صحيحة',
+    refused: 'يرجى السماح بالوصول إلى الكاميرا',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    withdrawal: 'سحب من الصراف',
+  },
+  en: {
+    tab: 'ATM',
+    other: 'Another amount',
+    scan: 'Scan QR code',
+    close: 'Close',
+    confirm: 'Confirm withdrawal',
+    done: 'Withdrawal completed successfully',
+    notAtm: 'This is not the code of a Quorvin ATM',
+    unknown: 'The information entered is not correct',
+    refused: 'Please allow access to the camera',
+    unconfirmed: 'We could not confirm the result',
+    withdrawal: 'ATM withdrawal',
+  },
+};
+
+type CameraWindow = typeof globalThis & { camera?: MediaStream };
+
+/** What the computer's camera sees: a code, or only a wall. */
+async function hold(page: Page, code?: string): Promise<void> {
+  const squares = code ? encodeQR(code, 'raw') : [];
+  await page.evaluate((squares) => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const canvas = Object.assign(document.createElement('canvas'), { width: 480, height: 360 });
+      const surface = canvas.getContext('2d')!;
+      const draw = (): void => {
+        surface.fillStyle = '#ddd';
+        surface.fillRect(0, 0, 480, 360);
+        surface.fillStyle = '#222';
+        squares.forEach((row, y) =>
+          row.forEach((dark, x) => dark && surface.fillRect(100 + 4 * x, 50 + 4 * y, 4, 4)),
+        );
+      };
+      setInterval(draw, 50);
+      return ((window as CameraWindow).camera = canvas.captureStream());
+    };
+  }, squares);
+}
+
+async function refuseCamera(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () =>
+      Promise.reject(new DOMException('Refused', 'NotAllowedError'));
+  });
+}
+
+const isCameraOn = (page: Page): Promise<boolean | undefined> =>
+  page.evaluate(() => (window as CameraWindow).camera?.active);
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page | Locator, name: string) =>
+    page.getByRole('button', { name, exact: true });
+  const [atm, shop, unknown, damaged] = SAMPLE_CODES;
+
+  test(`${language}: the code on an ATM pays out cash once`, async ({ page, wallet }) => {
+    await logIn(page, await wallet.customer(), language);
+    await page.getByRole('link', { name: texts.tab }).click();
+    await page.getByRole('radio', { name: '500' }).click();
+    await hold(page);
+    await button(page, texts.scan).click();
+    await expect.poll(() => isCameraOn(page)).toBe(true);
+    await page.keyboard.press('Escape');
+    await expect.poll(() => isCameraOn(page)).toBe(false);
+    expect(await page.getByRole('alert').count()).toBe(0);
+
+    await hold(page, atm.text);
+    await button(page, texts.scan).dblclick();
+    await expect(page.locator('.total')).toContainText('506.33');
+    expect(await isCameraOn(page)).toBe(false);
+    await button(page, texts.confirm).dblclick();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
+    await expect(page.locator('pay-receipt')).toContainText('12345');
+    await expectNoWayBack(page, '7,744.42');
+    await expect(page.locator('orva-pay-home')).toContainText(texts.withdrawal);
+  });
+
+  test(`${language}: no other code withdraws anything, and a lost answer is never repeated`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    const scan = async ({ name }: { name: string }): Promise<void> => {
+      await button(page, texts.scan).click();
+      await button(page, name).click();
+    };
+    await page.getByRole('link', { name: texts.tab }).click();
+    await page.getByRole('textbox', { name: texts.other }).fill('٣٠٠');
+    await hold(page, 'https://quorvin.example');
+    await button(page, texts.scan).click();
+    await expect(page.getByText(texts.notAtm)).toBeVisible();
+    await refuseCamera(page);
+    for (const code of [shop, damaged]) {
+      await expect(page.getByText(texts.notAtm)).toBeHidden();
+      await scan(code);
+      await expect(page.getByText(texts.notAtm)).toBeVisible();
+    }
+    await button(page, texts.scan).click();
+    const scanner = page.getByRole('dialog');
+    await expect(scanner).toContainText(texts.refused);
+    await button(scanner, texts.close).click();
+    await expect(scanner).toBeHidden();
+
+    await scan(unknown);
+    await button(page, texts.confirm).click();
+    await expect(page.getByText(texts.unknown)).toBeVisible();
+    await page.goBack();
+    await expect(button(page, texts.scan)).toBeDisabled();
+    await page.goForward();
+    await expect(button(page, texts.scan)).toBeDisabled();
+
+    await page.getByRole('textbox', { name: texts.other }).fill('300');
+    await scan(atm);
+    await wallet.goWrong({ path: 'atm/withdraw', do: 'lose', walletNumber });
+    await button(page, texts.confirm).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await expectNoWayBack(page, '7,944.42');
+  });
+}
+
+const SCAN = 'CapacitorBarcodeScanner.scanBarcode';
+for (const { name, answer, asks, leadsTo } of [
+  { name: 'reads the code', answer: { ScanResult: SAMPLE_CODES[0].text }, leadsTo: /-confirm$/ },
+  { name: 'is closed', answer: 'fails OS-PLUG-BARC-0006' },
+  { name: 'may not use the camera', answer: 'fails OS-PLUG-BARC-0007', asks: true },
+])
+  test(`the scanner of a phone ${name}`, async ({ page, wallet }) => {
+    const { refused, scan, tab } = TEXTS.en;
+    await pretendPhone(page, { answers: { [SCAN]: answer } });
+    await logIn(page, await wallet.customer(), 'en');
+    await page.getByRole('link', { name: tab }).click();
+    await page.getByRole('radio', { name: '100' }).first().click();
+    await page.getByRole('button', { name: scan }).click();
+    const names = async (): Promise<string[]> => (await phoneCalls(page)).map(([call]) => call);
+    await expect.poll(names).toContain(SCAN);
+    const question = page.getByRole('alertdialog').filter({ hasText: refused });
+    if (asks) {
+      await question.getByRole('button', { name: 'Settings' }).click();
+      await expect.poll(names).toContain('NativeSettings.open');
+    }
+    await expect(page).toHaveURL(leadsTo ?? /withdrawal$/);
+    await expect(question).toBeHidden();
+    await expect(page.getByRole('alert')).toBeHidden();
+  });

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import {
+  balance,
+  choosePersons,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
+
+const TEXTS = {
+  ar: {
+    gift: 'أرسل هدية أو عيدية',
+    design: 'اختيار هذا التصميم',
+    next: 'التالي',
+    send: 'إرسال',
+    confirm: 'تأكيد',
+    done: 'تم إرسال الهدية بنجاح',
+    refused: 'البيانات المدخلة غير صحيحة',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    received: /هدية عيد الفطر من/,
+  },
+  en: {
+    gift: 'Send a gift or Eidiyah',
+    design: 'Choose this design',
+    next: 'Next',
+    send: 'Send',
+    confirm: 'Confirm',
+    done: 'Gift sent successfully',
+    refused: 'The information entered is not correct',
+    unconfirmed: 'We could not confirm the result',
+    received: /Eid Al Fitr gift from/,
+  },
+};
+
+const NO_WALLET = '0590000003';
+const MESSAGE = 'Happy Eid #1\nعيدكم مبارك';
+
+for (const language of LANGUAGES) {
+  const texts = TEXTS[language];
+  const button = (page: Page, name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true });
+
+  /** From the dashboard to the code screen, in the second envelope for Eid al-Fitr. */
+  async function give(page: Page, numbers: string[], amount: string, total: string): Promise<void> {
+    await button(page, texts.gift).click();
+    await choosePersons(page, numbers);
+    await expect(page.locator('pay-envelope').first()).toBeInViewport();
+    await page.getByRole('button', { name: / 2$/ }).click();
+    await button(page, texts.design).click();
+    await expect(page.getByRole('textbox')).toBeFocused();
+    await page.keyboard.type(MESSAGE);
+    await button(page, texts.next).click();
+    await page.getByRole('textbox').fill(amount);
+    await button(page, texts.send).click();
+    await expect(page.locator('.total')).toContainText(total);
+    await button(page, texts.confirm).dblclick();
+  }
+
+  test(`${language}: a gift reaches everybody who can have it, in its envelope`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const [customer, friend] = [await wallet.customer(), await wallet.customer()];
+    await logIn(page, customer, language);
+    const own = customer.mobileNumber;
+    await give(page, [friend.mobileNumber, own, NO_WALLET], '١٢٫٥', '37.50');
+    await typeCode(page, '9999');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.getByRole('textbox').first().click();
+    await typeCode(page, '1234');
+    await expect(page.locator('.outcome')).toContainText(texts.refused);
+    await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
+    await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
+    await expectNoWayBack(page, '8,225.75');
+
+    const other = await browser.newPage();
+    await logIn(other, friend, language);
+    await expect(balance(other)).toContainText('8,263.25');
+    await other.getByRole('button', { name: texts.received }).first().click();
+    await expect(other.locator('.letter')).toHaveText(MESSAGE, { useInnerText: true });
+    await expect(other.locator('pay-envelope img')).toHaveAttribute('src', /eid-alfiter-2/);
+  });
+
+  test(`${language}: a gift whose answer is lost has left the wallet once`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    await wallet.goWrong({ path: 'transfer/confirm', do: 'lose', walletNumber });
+    await give(page, [NO_WALLET], '100', '100.00');
+    await typeCode(page, '1234');
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page).toHaveURL('/home/all-trxs');
+    await expectNoWayBack(page, '8,150.75');
+  });
+}

@@ -1,0 +1,30 @@
+import { Component, inject } from '@angular/core';
+import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { CashWithdrawalService } from '../services/cash-withdrawal.service';
+import { rowsOf } from '../withdrawal-rows';
+
+/** What the customer needs when no cash has come out. */
+@Component({
+  selector: 'orva-cash-withdrawal-result',
+  standalone: false,
+  template: `<pay-receipt [blocks]="[block]" />`,
+})
+export class CashWithdrawalResultComponent {
+  /** The route opens only with one. */
+  private readonly receipt = inject(CashWithdrawalService).receipt()!;
+
+  protected readonly block: DetailBlock = {
+    status: { outcome: 'success', text: 'CashWithdrawal.WITHDRAW_SUCCESS' },
+    rows: [
+      ...rowsOf(this.receipt),
+      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      {
+        label: 'Home.latest-trx.ref-number',
+        value: this.receipt.referenceNumber,
+        look: 'number',
+        isMain: true,
+      },
+      { label: 'Home.latest-trx.trx-atm-id', value: this.receipt.terminal, look: 'number' },
+    ],
+  };
+}

@@ -1,0 +1,32 @@
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { readAmount } from '@quorvin-mobile/utility';
+import { CashWithdrawalService } from '../services/cash-withdrawal.service';
+
+/** How much cash, and from which ATM. */
+@Component({
+  selector: 'cash-withdrawal',
+  standalone: false,
+  templateUrl: './cash-withdrawal.component.html',
+  styleUrl: './cash-withdrawal.component.scss',
+})
+export class CashWithdrawalComponent {
+  private readonly service = inject(CashWithdrawalService);
+  private readonly screen = inject(DestroyRef);
+
+  protected readonly amounts = ['100', '200', '500', '1000'].map((value) => ({
+    value,
+    label: value,
+    note: 'Home.limits.currency-full',
+  }));
+  /** The text of the field, whoever has written it. */
+  protected readonly amountWithdrawal = signal<string | undefined>(undefined);
+  protected readonly enableBtn = computed(() => {
+    const amount = readAmount(this.amountWithdrawal());
+    return !!amount?.gt(0) && amount.mod(100).eq(0);
+  });
+
+  protected startScanning(): void {
+    const amount = this.amountWithdrawal();
+    if (amount && this.enableBtn()) this.service.startScanning(amount, this.screen);
+  }
+}

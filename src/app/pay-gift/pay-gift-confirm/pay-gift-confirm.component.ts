@@ -1,0 +1,70 @@
+import { Component, inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { sum } from '@quorvin-mobile/utility';
+import { OtpService } from '../../pay-otp/pay-otp.service';
+import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
+import { giftRows, personRow } from '../gift-rows';
+import { GiftSelectedBeneficiariesService } from '../services/gift-selected-beneficiaries.service';
+
+/** The whole gift. What is shown here is sent, and nothing else. */
+@Component({
+  selector: 'orva-gift-confirm',
+  standalone: false,
+  template: `
+    <div class="screen">
+      <pay-header HeaderType="ARROW" title="Hyper-Pay.ok" />
+      <div class="screen-body" tabindex="0">
+        <div class="screen-inset"><pay-rows [blocks]="blocks" /></div>
+        @if (someoneWaits) {
+          <pay-warning warningText="Wlt-to-Wlt.transfer.confirm.warning" />
+        }
+      </div>
+      <div class="foot">
+        <pay-total [amount]="total" />
+        <qo-button
+          theme="pay-primary"
+          shape="solid"
+          fullWidth
+          label="Hyper-Pay.ok"
+          (click)="doTransfer()"
+        />
+      </div>
+    </div>
+    <pay-otp-sheet />
+  `,
+})
+export class PayGiftConfirmComponent {
+  private readonly service = inject(GiftSelectedBeneficiariesService);
+  private readonly otp = inject(OtpService);
+  private readonly route = inject(ActivatedRoute);
+  /** The route opens only with one. */
+  private readonly gift = this.service.gift()!;
+
+  protected readonly total = sum(this.gift.persons.map(() => this.gift.amount));
+  protected readonly someoneWaits = this.gift.persons.some(({ eligible }) => !eligible);
+  protected readonly blocks: DetailBlock[] = [
+    {
+      rows: this.gift.persons.map((person) =>
+        personRow(person, person.walletNumber ? '' : 'Wlt-to-Wlt.transfer.confirm.invite'),
+      ),
+    },
+    {
+      rows: [
+        ...giftRows(
+          this.gift,
+          this.gift.persons.length > 1 ? 'Gifts.Confirm.Amountforeach' : undefined,
+        ),
+        {
+          label: 'Home.latest-trx.date-time',
+          value: inject(PayHelperService).getFullDate(),
+          look: 'number',
+        },
+      ],
+    },
+  ];
+
+  protected doTransfer(): void {
+    void this.otp.start(this.service.confirmation(this.gift), this.route);
+  }
+}

@@ -1,0 +1,63 @@
+import { Component, computed, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { groundMoved } from '@quorvin-mobile/ui';
+import { exceeds, sum } from '@quorvin-mobile/utility';
+import { BalanceService } from '../../pay-shared/services/balance.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { PayHelperService } from '../../pay-shared/services/helper.service';
+import {
+  Beneficiary,
+  CONTACTS_PICKER,
+  MOST_PERSONS,
+  PayContactsListService,
+  PERSONS_FOR,
+} from '../../pay-shared/services/pay-contacts-list.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { GiftSelectedBeneficiariesService } from '../services/gift-selected-beneficiaries.service';
+
+/** How much each person gets, and who they are. */
+@Component({
+  selector: 'orva-pay-gift-select-amount',
+  standalone: false,
+  templateUrl: './pay-gift-select-amount.component.html',
+  styleUrl: './pay-gift-select-amount.component.scss',
+})
+export class PayGiftSelectAmountComponent {
+  private readonly picker = inject(PayContactsListService);
+  private readonly balance = inject(BalanceService);
+  private readonly messages = inject(CustomerMessages);
+  private readonly helper = inject(PayHelperService);
+  private readonly router = inject(Router);
+
+  protected readonly amounts = ['100', '200', '500', '1000'];
+  /** A tapped quick amount is its text, a typed one a number: so only the first marks its plate. */
+  protected readonly amount = inject(GiftSelectedBeneficiariesService).amount;
+  protected readonly currentBenefs = this.picker.beneficiaries;
+  protected readonly isFull = computed(() => this.currentBenefs().length >= MOST_PERSONS);
+  protected readonly isValid = computed(() => exceeds(this.amount(), 0));
+  protected readonly total = computed(() => sum(this.currentBenefs().map(() => this.amount())));
+
+  constructor() {
+    this.amount.set('');
+    this.balance.refresh();
+  }
+
+  protected deletePerson({ mobileNumber }: Beneficiary): void {
+    groundMoved();
+    this.currentBenefs.update((persons) =>
+      persons.filter((person) => person.mobileNumber !== mobileNumber),
+    );
+  }
+
+  protected addBeneficiaries(): void {
+    const nextBtnRoute = address(PAGES.GIFT, PAGES.GIFT_SELECT_AMOUNT);
+    this.picker.page.set({ ...PERSONS_FOR.gift, nextBtnRoute });
+    void this.router.navigateByUrl(CONTACTS_PICKER);
+  }
+
+  protected goToConfirmPage(): void {
+    if (this.helper.checkBalance(this.total(), this.balance.availableBalance()))
+      this.messages.tell('error', 'API_ERRORS.ERR_E200055');
+    else void this.router.navigateByUrl(address(PAGES.GIFT, PAGES.GIFT_CONFIRM));
+  }
+}

@@ -1,0 +1,42 @@
+import { inject, NgModule } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { FieldFocusDirective, UiModule } from '@quorvin-mobile/ui';
+import { AmountPipe } from '@quorvin-mobile/utility';
+import { HomeService } from '../pay-home/services/home.service';
+import { EnvelopeComponent } from '../pay-shared/components/envelope/envelope.component';
+import { PersonComponent } from '../pay-shared/components/person/person.component';
+import { PaySharedModule } from '../pay-shared/pay-shared.module';
+import { GiftResultsComponent } from './gift-results/gift-results.component';
+import { PayGiftCategorySelectComponent } from './pay-gift-category-select/pay-gift-category-select.component';
+import { PayGiftConfirmComponent } from './pay-gift-confirm/pay-gift-confirm.component';
+import { PayGiftDetailsComponent } from './pay-gift-details/pay-gift-details.component';
+import { PayGiftRoutingModule } from './pay-gift-routing.module';
+import { PayGiftSelectAmountComponent } from './pay-gift-select-amount/pay-gift-select-amount.component';
+import { PayGiftTextSuggestionComponent } from './pay-gift-text-suggestion/pay-gift-text-suggestion.component';
+
+/** Money as a gift, in an envelope with a message. */
+@NgModule({
+  declarations: [
+    GiftResultsComponent,
+    PayGiftCategorySelectComponent,
+    PayGiftConfirmComponent,
+    PayGiftDetailsComponent,
+    PayGiftSelectAmountComponent,
+    PayGiftTextSuggestionComponent,
+  ],
+  imports: [
+    AmountPipe,
+    EnvelopeComponent,
+    FieldFocusDirective,
+    PayGiftRoutingModule,
+    PaySharedModule,
+    PersonComponent,
+    TranslatePipe,
+    UiModule,
+  ],
+})
+export default class PayGiftModule {
+  constructor() {
+    inject(HomeService).requireWalletDetails();
+  }
+}
