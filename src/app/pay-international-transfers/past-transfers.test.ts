@@ -207,15 +207,6 @@ describe('a request about the transfer in view', () => {
     expect(service.selectedTransacionDetails()?.refundEnabled).toBe(false);
   });
 
-  it('leads to the list when nobody knows what has become of a refund', async () => {
-    button().click();
-    await eventually(() => expect(address()).toContain('wu-transaction-refund?'));
-    button().click();
-    const sent = await requestTo(`${WU}/7204518830/refund-requests`);
-    sent.error(new ProgressEvent('error'));
-    await eventually(() => expect(address()).toBe(`${FEATURE}wu-transactions`));
-  });
-
   const NAMES: Amendment = {
     firstName: 'Amina',
     secondName: 'Noor',

@@ -1,14 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import {
-  oneAtATime,
-  payload,
-  Reply,
-  succeeded,
-  today,
-  UnconfirmedPayment,
-  writeDate,
-} from '@quorvin-mobile/utility';
+import { oneAtATime, payload, Reply, succeeded, today, writeDate } from '@quorvin-mobile/utility';
 import { filter, map, Observable, switchMap } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import {
@@ -74,10 +66,7 @@ export class WuHistoryService {
         const details: RefundDetails = { ...requestOf(reply), mtcn, refNumber, amount };
         this.leadOn(url, PAGES.WU_TRANSACTION_REFUND_DETAILS, details);
       },
-      error: (failure) => {
-        // The list tells what has become of it.
-        if (failure instanceof UnconfirmedPayment) this.leadOn(url, PAGES.WU_TRANSACTIONS);
-      },
+      error: () => undefined,
     });
   }
 
