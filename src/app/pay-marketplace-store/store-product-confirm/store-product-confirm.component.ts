@@ -11,20 +11,13 @@ import { StoreService } from '../services/store.service';
   selector: 'orva-store-product-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Store.Confirm.Confirm_purchase" />
-      <div class="screen-body screen-inset"><pay-rows [blocks]="[{ rows }]" /></div>
-      <div class="foot">
-        <pay-total note="General_Text.vat-fees" [amount]="selectedProduct.priceAfterVat" />
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="goToOTP()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Store.Confirm.Confirm_purchase"
+      note="General_Text.vat-fees"
+      [blocks]="[{ rows }]"
+      [total]="selectedProduct.priceAfterVat"
+      (confirmed)="goToOTP()"
+    />
     <pay-otp-sheet />
   `,
 })
