@@ -3,7 +3,6 @@ import { ActivatedRoute } from '@angular/router';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { StoreService } from '../services/store.service';
 
 /** What the voucher costs. What is shown here is bought, and nothing else. */
@@ -24,7 +23,6 @@ import { StoreService } from '../services/store.service';
 export class StoreProductConfirm {
   private readonly store = inject(StoreService);
   private readonly balance = inject(BalanceService);
-  private readonly messages = inject(CustomerMessages);
   private readonly otp = inject(OtpService);
   private readonly route = inject(ActivatedRoute);
 
@@ -44,12 +42,8 @@ export class StoreProductConfirm {
   }
 
   protected goToOTP(): void {
-    this.balance.covers(this.selectedProduct.priceAfterVat).subscribe({
-      next: (isCovered) => {
-        if (isCovered) void this.otp.start(this.store.purchase(this.selectedProduct), this.route);
-        else this.messages.tell('error', 'API_ERRORS.ERR_E200055');
-      },
-      error: () => undefined,
-    });
+    this.balance
+      .whenCovered(this.selectedProduct.priceAfterVat)
+      .subscribe(() => this.otp.start(this.store.purchase(this.selectedProduct), this.route));
   }
 }
