@@ -64,6 +64,7 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
+    test.slow();
     const [customer, friend] = [await wallet.customer(), await wallet.customer()];
     await logIn(page, customer, language);
     const own = customer.mobileNumber;

@@ -1,3 +1,4 @@
+import { sampleAnswers, type About } from './beneficiary-questions.ts';
 import { newReference } from './ledger.ts';
 
 type Words = { ar: string; en: string };
@@ -72,6 +73,7 @@ export const peopleAbroad = () => [
       currency: 'EGP',
       remittanceType: '000',
       beneficiaryStatus: 'inactive',
+      unknown: 'BEN.MOBILE',
     },
   ].map((person) => personOf('wu', { ...WU, ...person })),
   ...[
@@ -101,9 +103,15 @@ export const peopleAbroad = () => [
   ].map((person) => personOf('quorvin-express', { ...DIRECT, ...person })),
 ];
 
-type Person = { nickname: string; fullName: string };
+/** `unknown` names the answer that the bank lacks. */
+type Person = About & { nickname: string; fullName: string; unknown?: string };
 
-const personOf = <K extends string>(kind: K, person: Person) => ({
+const personOf = <K extends string>(kind: K, { unknown, ...person }: Person) => ({
   kind,
-  saved: { beneficiaryCode: newReference(), beneficiaryStatus: 'active', ...person },
+  saved: {
+    beneficiaryCode: newReference(),
+    beneficiaryStatus: 'active',
+    ...person,
+    dynamicFields: sampleAnswers(person).filter(({ index }) => index !== unknown),
+  },
 });

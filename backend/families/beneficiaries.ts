@@ -1,4 +1,5 @@
 import { peopleAbroad } from '../bank/abroad.ts';
+import { lacksAnswer, type Answer } from '../bank/beneficiary-questions.ts';
 import { memory, type Customer } from '../bank/customer.ts';
 import type { Family } from '../bank/family.ts';
 import { newReference } from '../bank/ledger.ts';
@@ -18,6 +19,7 @@ export type Beneficiary = {
   countryCode?: string;
   currency?: string;
   remittanceType?: string;
+  dynamicFields?: Answer[];
   [member: string]: unknown;
 };
 
@@ -73,7 +75,10 @@ const family: Family = [
     method: 'PUT',
     path: `${PATH}/:code`,
     answer: ({ customer, params, body }) => {
-      Object.assign(entryOf(customer, params['code']).saved, body);
+      const { saved } = entryOf(customer, params['code']);
+      Object.assign(saved, body);
+      if (saved.beneficiaryStatus === 'inactive' && !lacksAnswer(saved, saved.dynamicFields))
+        saved.beneficiaryStatus = 'active';
       return ok();
     },
   },

@@ -25,6 +25,7 @@ export type { TextValueItem } from './lib/list-modal/text-value-item';
 export * from './lib/overlay-keyboard/overlay-keyboard.component';
 export * from './lib/page-overlay/page-overlay.component';
 export * from './lib/pay-alert';
+export * from './lib/pay-dynamic-fields/answers';
 export * from './lib/pay-dynamic-fields/field-descriptor';
 export * from './lib/pay-dynamic-fields/pay-dynamic-fields.component';
 export * from './lib/pay-input-list/pay-input-list.component';

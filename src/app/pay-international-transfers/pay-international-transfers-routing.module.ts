@@ -3,6 +3,12 @@ import { RouterModule, Routes } from '@angular/router';
 import { needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { PayAddOrvexDirectBeneficiaryComponent } from './add-beneficiary/pay-add-orvex-direct-beneficiary.component';
+import { PayAddWesternUnionBeneficiaryComponent } from './add-beneficiary/pay-add-western-union-beneficiary.component';
+import { PayEditBeneficiaryConfirmationComponent } from './pay-edit-beneficiary-confirmation/pay-edit-beneficiary-confirmation.component';
+import { PayWesternUnionAddBeneficiaryConfirmationComponent } from './pay-western-union-add-beneficiary-confirmation/pay-western-union-add-beneficiary-confirmation.component';
+import { PayWesternUnionAddBeneficiaryConfirmationSuccessComponent } from './pay-western-union-add-beneficiary-confirmation-success/pay-western-union-add-beneficiary-confirmation-success.component';
+import { PayWuEditBeneficiaryferComponent } from './pay-wu-edit-beneficiary/pay-wu-edit-beneficiary.component';
 import { PayInternationalBeneficiariesTransactionsComponent } from './pay-international-beneficiaries-transactions/pay-international-beneficiaries-transactions.component';
 import { PayInternationalTransfersLandingComponent } from './pay-international-transfers-landing/pay-international-transfers-landing.component';
 import { PayWuMoneyTransferComponent } from './pay-wu-money-transfer/pay-wu-money-transfer.component';
@@ -22,6 +28,30 @@ const routes: Routes = [
     path: PAGES.BENEFICIARIES_ABROAD,
     component: PayInternationalBeneficiariesTransactionsComponent,
     canActivate: [needs(() => inject(PayInternationalTransfersService).pageType(), LANDING)],
+  },
+  { path: PAGES.ADD_WU_BENEFICIARY, component: PayAddWesternUnionBeneficiaryComponent },
+  { path: PAGES.ADD_DIRECT_BENEFICIARY, component: PayAddOrvexDirectBeneficiaryComponent },
+  {
+    path: PAGES.ADD_BENEFICIARY_CONFIRM,
+    component: PayWesternUnionAddBeneficiaryConfirmationComponent,
+    canActivate: [needs(() => inject(PayInternationalTransfersService).beneficiaryData(), HUB)],
+  },
+  {
+    path: PAGES.INTERNATIONAL_TRANSFERS_ADD_BENEFICIARY_SUCCESS,
+    component: PayWesternUnionAddBeneficiaryConfirmationSuccessComponent,
+    canActivate: [needs(() => inject(PayInternationalTransfersService).addedBeneficiary(), HUB)],
+  },
+  {
+    path: PAGES.EDIT_BENEFICIARY,
+    component: PayWuEditBeneficiaryferComponent,
+    canActivate: [needs(() => inject(PayInternationalTransfersService).editedBeneficiary(), HUB)],
+  },
+  {
+    path: PAGES.EDIT_BENEFICIARY_CONFIRM,
+    component: PayEditBeneficiaryConfirmationComponent,
+    canActivate: [
+      needs(() => inject(PayInternationalTransfersService).editedBeneficiaryConfirmation(), HUB),
+    ],
   },
   {
     path: PAGES.WU_TRANSFER,

@@ -46,17 +46,23 @@ export type NewBeneficiary = {
   dynamicData: DynamicFieldDescriptor[];
 };
 
+/** On the receipt of the addition. */
+export type AddedBeneficiary = NewBeneficiary & { beneficiaryCode: string; time: string };
+
 /** As the bank takes it. */
 export type NewBeneficiaryRequest = {
   beneficiaryType?: 'westernUnion';
   nickname: string;
   currency: string;
   countryCode: string;
-  remittanceType: string;
+  remittanceType?: string;
   beneficiaryBankDetail?: { bankCode: string; correspondingBankCode: string };
   dynamicFields: StoredAnswer[];
   fullName?: string;
 };
+
+/** With the words that the confirmation shows for it. */
+export type ToldAnswer = StoredAnswer & { label?: string; textVal?: string };
 
 /** What an edit makes of a beneficiary, and what the confirmation shows of it. */
 export type BeneficiaryEdit = Pick<
@@ -70,7 +76,7 @@ export type BeneficiaryEdit = Pick<
   | 'bankName'
 > & {
   /** Absent when only the nickname has changed. */
-  dynamicFields?: (StoredAnswer & { label?: string; textVal?: string })[];
+  dynamicFields?: ToldAnswer[];
 };
 
 export const bankNameOf = ({ beneficiaryBankDetail, bankName }: ForeignBeneficiary) =>

@@ -15,6 +15,7 @@ import type { CodeSent } from '../../pay-otp/otp-flow';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import {
+  AddedBeneficiary,
   BeneficiaryBasics,
   BeneficiaryEdit,
   ForeignBank,
@@ -67,7 +68,9 @@ export class PayInternationalTransfersService {
   /** Of the beneficiaries abroad: 1 shows them, 2 the transfers to them. */
   readonly activeTab = this.session.state<1 | 2>(() => 1);
 
+  /** Has been told, and waits for the customer's yes. */
   readonly beneficiaryData = this.session.state<NewBeneficiary | undefined>(() => undefined);
+  readonly addedBeneficiary = this.session.state<AddedBeneficiary | undefined>(() => undefined);
   /** Whom the customer wants to activate. */
   readonly addedBeneficiaryCode = this.session.state(() => '');
   /** The bank's answer to the last account that was added here. */
@@ -101,7 +104,7 @@ export class PayInternationalTransfersService {
   }
 
   getCurrncies(country: string): Observable<Reply<{ currencies?: CodeDescItem[] }>> {
-    return this.read(METADATA + endpoint`wu/countries/${country}/currencies`);
+    return this.ask(METADATA + endpoint`wu/countries/${country}/currencies`);
   }
 
   getRemitanceTypes(
@@ -109,11 +112,11 @@ export class PayInternationalTransfersService {
     currency: string,
   ): Observable<Reply<{ remittanceTypes?: CodeDescItem[] }>> {
     const place = endpoint`wu/countries/${country}/currencies/${currency}`;
-    return this.read(`${METADATA}${place}/remittanceTypes`);
+    return this.ask(`${METADATA}${place}/remittanceTypes`);
   }
 
   getBanks(country: string, currency: string): Observable<Reply<{ banks?: CodeDescItem[] }>> {
-    return this.read(METADATA + endpoint`wu/countries/${country}/currencies/${currency}/banks`);
+    return this.ask(METADATA + endpoint`wu/countries/${country}/currencies/${currency}/banks`);
   }
 
   getRemitanceTypesOrvexDirect(): Observable<Reply<{ quorvinExpressTypeList?: CodeDescItem[] }>> {
@@ -122,12 +125,12 @@ export class PayInternationalTransfersService {
 
   getCountriesOrvexDirect(type: string): Observable<Reply<{ countries?: CodeDescItem[] }>> {
     const path = endpoint`quorvin-express/quorvin-express-types/${type}/countries`;
-    return this.read(METADATA + path);
+    return this.ask(METADATA + path);
   }
 
   getBanksOrvexDirect(type: string, country: string): Observable<Reply<{ banks?: ForeignBank[] }>> {
     const place = endpoint`quorvin-express/quorvin-express-types/${type}/countries/${country}`;
-    return this.read(`${METADATA}${place}/banks`);
+    return this.ask(`${METADATA}${place}/banks`);
   }
 
   getCurrnciesOrvexDirect(
@@ -135,7 +138,7 @@ export class PayInternationalTransfersService {
     correspondantBank = '',
   ): Observable<Reply<{ currencies?: CodeDescItem[] }>> {
     const bank = endpoint`remittance-types/${type}/correpondant-banks/${correspondantBank}`;
-    return this.read(`${METADATA}quorvin-express/${bank}/currencies`);
+    return this.ask(`${METADATA}quorvin-express/${bank}/currencies`);
   }
 
   /** A bank code that was typed is no part of the question. */
@@ -180,7 +183,7 @@ export class PayInternationalTransfersService {
   }
 
   getBenef(beneficiaryCode: string): Observable<Reply<ForeignBeneficiary>> {
-    return this.read(BENEFICIARIES + endpoint`${beneficiaryCode}`);
+    return this.ask(BENEFICIARIES + endpoint`${beneficiaryCode}`);
   }
 
   addBeneficiary(body: NewBeneficiaryRequest): Observable<Reply<{ beneficiaryCode?: string }>> {
@@ -317,8 +320,7 @@ export class PayInternationalTransfersService {
   }
 
   private fields(query: string): Observable<Reply<Fields>> {
-    const endPoint = `${METADATA}dynamic-fields?beneficiary-type=${query}`;
-    return this.xhr.call({ method: 'GET', endPoint });
+    return this.ask(`${METADATA}dynamic-fields?beneficiary-type=${query}`);
   }
 
   /** When the answer is lost, the list shows what has become of the beneficiary. */
@@ -329,6 +331,11 @@ export class PayInternationalTransfersService {
   ): Observable<Reply<T>> {
     const endPoint = BENEFICIARIES + path;
     return this.xhr.call({ method, endPoint, body, movesMoney: false, whenLost: UNCONFIRMED });
+  }
+
+  /** What the customer has to wait for. */
+  private ask<T>(endPoint: string): Observable<Reply<T>> {
+    return this.xhr.call({ method: 'GET', endPoint });
   }
 
   private read<T>(endPoint: string): Observable<Reply<T>> {

@@ -4,7 +4,6 @@ import { OtpService } from '../../pay-otp/pay-otp.service';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
-import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { StoreService } from '../services/store.service';
 
 /** What the voucher costs. What is shown here is bought, and nothing else. */
@@ -32,7 +31,6 @@ import { StoreService } from '../services/store.service';
 export class StoreProductConfirm {
   private readonly store = inject(StoreService);
   private readonly balance = inject(BalanceService);
-  private readonly helper = inject(PayHelperService);
   private readonly messages = inject(CustomerMessages);
   private readonly otp = inject(OtpService);
   private readonly route = inject(ActivatedRoute);
@@ -53,9 +51,12 @@ export class StoreProductConfirm {
   }
 
   protected goToOTP(): void {
-    const { priceAfterVat } = this.selectedProduct;
-    if (this.helper.checkBalance(priceAfterVat, this.balance.availableBalance()))
-      this.messages.tell('error', 'API_ERRORS.ERR_E200055');
-    else void this.otp.start(this.store.purchase(this.selectedProduct), this.route);
+    this.balance.covers(this.selectedProduct.priceAfterVat).subscribe({
+      next: (isCovered) => {
+        if (isCovered) void this.otp.start(this.store.purchase(this.selectedProduct), this.route);
+        else this.messages.tell('error', 'API_ERRORS.ERR_E200055');
+      },
+      error: () => undefined,
+    });
   }
 }

@@ -1,5 +1,7 @@
 import { inject, Service } from '@angular/core';
 import {
+  Amount,
+  CallManner,
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
@@ -7,8 +9,9 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { Observable, tap } from 'rxjs';
+import { map, Observable, of, tap } from 'rxjs';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
+import { PayHelperService } from './helper.service';
 import { PaySharedDataService } from './pay-shared-data.service';
 
 /** What the customer can spend, and the IBAN that fills the wallet. */
@@ -17,6 +20,7 @@ export class BalanceService {
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
+  private readonly helper = inject(PayHelperService);
 
   /** Both unset until the bank has told them. */
   readonly availableBalance = this.session.state<number | undefined>(() => undefined);
@@ -29,13 +33,19 @@ export class BalanceService {
     this.getWalletDetails().subscribe({ error: () => undefined });
   }
 
+  /** Whether the wallet holds this much. Before a no the bank is asked again: money may have come in since. */
+  covers(amount: Amount): Observable<boolean> {
+    const isCovered = (): boolean => !this.helper.checkBalance(amount, this.availableBalance());
+    return isCovered() ? of(true) : this.getWalletDetails({}).pipe(map(isCovered));
+  }
+
   /** All that the bank tells together with the balance; `HomeService` spreads the rest. */
-  getWalletDetails(): Observable<Reply<WalletDetails>> {
+  getWalletDetails(manner: CallManner = IN_BACKGROUND): Observable<Reply<WalletDetails>> {
     const { walletNumber } = this.shared.walletInfo();
     const request = this.xhr.call<WalletDetails>({
       method: 'GET',
       endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
-      ...IN_BACKGROUND,
+      ...manner,
     });
     return request.pipe(
       tap({

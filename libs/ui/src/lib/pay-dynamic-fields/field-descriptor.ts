@@ -32,7 +32,7 @@ export type DynamicFieldDescriptor = {
   hasDepend?: boolean;
   dependantLov?: string;
   fieldName?: string;
-  value?: string | CodeDescItem;
+  value?: string | ChosenEntry;
 };
 
 /** An entry of a list; the customer's own words come with the entry "other". */

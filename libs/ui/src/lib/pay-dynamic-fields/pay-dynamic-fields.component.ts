@@ -7,10 +7,9 @@ import { DatePickerComponent } from '../datepicker/datepicker.component';
 import { kitTexts, REQUIRED } from '../kit-texts';
 import { PayInputListComponent } from '../pay-input-list/pay-input-list.component';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
+import { answerKey, choicesOf, hasOwnWords, isOther } from './answers';
 import { DescribedForm } from './described-form';
 import { ChosenEntry, DynamicFieldDescriptor, FieldNames } from './field-descriptor';
-
-const OTHER = 'other';
 
 /** The form of an international beneficiary, as the back end describes it. */
 @Component({
@@ -40,19 +39,16 @@ export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescrip
     return this.xhr.call({ method: 'GET', endPoint: path });
   }
 
-  protected keyOf({ index }: DynamicFieldDescriptor): string {
-    return String(index);
+  protected keyOf(field: DynamicFieldDescriptor): string {
+    return answerKey(field);
   }
 
   protected listOf(field: DynamicFieldDescriptor): CodeDescItem[] | undefined {
-    if (this.isDependent(field)) return this.lovsOf(field);
-    return field.lovList ?? field.allowedValues ?? field.lovs;
+    return this.isDependent(field) ? this.lovsOf(field) : choicesOf(field);
   }
 
   protected isOther(field: DynamicFieldDescriptor): boolean {
-    return (
-      field.type === FieldNames.listOfValueWithOtherOption && this.entryOf(field)?.code === OTHER
-    );
+    return isOther(field, this.entryOf(field));
   }
 
   protected fieldChange(entry: ChosenEntry, field: DynamicFieldDescriptor): void {
@@ -74,7 +70,6 @@ export class PayDynamicFieldsComponent extends DescribedForm<DynamicFieldDescrip
 
   protected isToldOf(field: DynamicFieldDescriptor): boolean {
     if (this.formValidity() && !this.left().has(field)) return false;
-    const { length } = this.entryOf(field)?.textValue ?? '';
-    return length < (field.minWidth ?? 0) || length > (field.maxWidth ?? Infinity);
+    return !hasOwnWords(field, this.entryOf(field));
   }
 }

@@ -1,0 +1,136 @@
+import { DestroyRef, Directive, inject, Signal, signal } from '@angular/core';
+import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import {
+  answerOf,
+  DynamicFieldDescriptor,
+  DynamicValues,
+  FieldStyle,
+  isAnswered,
+  keepAnswers,
+} from '@quorvin-mobile/ui';
+import { payload, Reply, succeeded } from '@quorvin-mobile/utility';
+import { Observable, Subscription } from 'rxjs';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { BeneficiaryBasics, Network } from '../services/foreign-beneficiary';
+import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
+import { ChoiceChain, Link } from './choice-chain';
+
+/** A new beneficiary in two steps: where the money goes, then what the bank wants to know for that. */
+@Directive()
+export abstract class AddBeneficiaryForm {
+  protected readonly service = inject(PayInternationalTransfersService);
+  private readonly router = inject(Router);
+  private readonly destroyed = inject(DestroyRef);
+
+  protected abstract readonly network: Network;
+  protected abstract readonly title: string;
+  protected abstract readonly choices: ChoiceChain;
+  protected readonly nicknameStyle: FieldStyle | '' = '';
+  /** Has a button that leads back to the first step; without it the header's arrow does. */
+  protected readonly hasPrevious: boolean = false;
+  protected readonly isDisabled: Signal<boolean> = signal(false);
+  protected readonly asksBankCode: Signal<boolean> = signal(false);
+  /** What the customer accepts before the end of the second step. */
+  protected readonly terms: Signal<string> = signal('');
+
+  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly start = rxResource({ stream: () => this.choices.begin() });
+  protected readonly shortName = signal('');
+  protected readonly bankCode = signal('');
+  protected readonly showDynamicFields = signal(false);
+  protected readonly dynamicFields = signal<DynamicFieldDescriptor[]>([]);
+  protected readonly values = signal<DynamicValues>({});
+  /** False once the customer has gone on too early: the fields of the step then say what is missing. */
+  protected readonly basicFormValidity = signal(true);
+  protected readonly payDynamicFormValidity = signal(true);
+  protected readonly showTerms = signal(false);
+
+  /** The bank has said what it wants to know for these choices. */
+  private isAsked = false;
+  private request = Subscription.EMPTY;
+
+  /** Nothing while the first step lacks something. */
+  protected abstract readonly basicData: Signal<BeneficiaryBasics | undefined>;
+  protected abstract askFields(
+    basic: BeneficiaryBasics,
+  ): Observable<Reply<{ dynamicFields?: DynamicFieldDescriptor[] }>>;
+  /** Those that are shown. */
+  protected abstract pickFields(fields: DynamicFieldDescriptor[]): DynamicFieldDescriptor[];
+
+  protected choose(link: Link, item: { code: string; desc: string }): void {
+    this.choices.choose(link, item);
+    this.basicFormValidity.set(true);
+    this.forgetFields();
+  }
+
+  protected write(entry: 'shortName' | 'bankCode', text: string): void {
+    this[entry].set(text);
+    this.forgetFields();
+  }
+
+  protected goOn(): void {
+    if (!this.showDynamicFields()) this.loadDynamicFields();
+    else if (this.terms()) this.showTerms.set(true);
+    else this.addBeneficiary();
+  }
+
+  protected previous(): void {
+    this.showDynamicFields.set(false);
+  }
+
+  /** The header's arrow. Where it leads back to the first step, the second one begins anew. */
+  protected goBack(): void {
+    if (this.hasPrevious) return;
+    this.values.set({});
+    this.forgetFields();
+    this.previous();
+  }
+
+  protected isAccept(isAccepted: boolean): void {
+    this.showTerms.set(false);
+    if (isAccepted) this.addBeneficiary();
+  }
+
+  private forgetFields(): void {
+    this.request.unsubscribe();
+    this.isAsked = false;
+  }
+
+  private loadDynamicFields(): void {
+    const basic = this.basicData();
+    this.basicFormValidity.set(!!basic);
+    if (!basic) return;
+    if (this.isAsked) {
+      this.showDynamicFields.set(true);
+      return;
+    }
+    this.request = this.askFields(basic)
+      .pipe(payload(succeeded), takeUntilDestroyed(this.destroyed))
+      .subscribe({
+        next: ({ dynamicFields = [] } = {}) => {
+          const fields = this.pickFields(dynamicFields);
+          this.values.update((values) => keepAnswers(fields, values));
+          this.dynamicFields.set(fields);
+          this.payDynamicFormValidity.set(true);
+          this.isAsked = true;
+          this.showDynamicFields.set(true);
+        },
+        error: () => undefined,
+      });
+  }
+
+  private addBeneficiary(): void {
+    const [basicData, fields, values] = [this.basicData(), this.dynamicFields(), this.values()];
+    const isReady = fields.every((field) => isAnswered(field, values));
+    this.payDynamicFormValidity.set(isReady);
+    if (!basicData || !isReady) return;
+    const dynamicData = fields
+      .map((field) => ({ ...field, value: answerOf(field, values) }))
+      .filter(({ value }) => value);
+    this.service.beneficiaryData.set({ network: this.network, basicData, dynamicData });
+    void this.router.navigateByUrl(
+      address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.ADD_BENEFICIARY_CONFIRM),
+    );
+  }
+}

@@ -1,0 +1,74 @@
+import { computed, signal } from '@angular/core';
+import { payload, Reply, succeeded } from '@quorvin-mobile/utility';
+import { map, Observable, Subscription, tap } from 'rxjs';
+import { BeneficiaryBasics, ForeignBank } from '../services/foreign-beneficiary';
+
+type Name = Exclude<keyof BeneficiaryBasics, 'shortName'>;
+export type Choices = Partial<Record<Name, ForeignBank>>;
+
+/** One of the lists. It hangs on all choices above it. */
+export type Link = {
+  name: Name;
+  /** A text key. */
+  label: string;
+  hasSearch?: boolean;
+  /** Gives nothing where the choices leave nothing to ask. */
+  load: (chosen: Choices) => Observable<ForeignBank[] | undefined> | undefined;
+};
+
+/** Lists of which each offers what fits the choices above it: a country, its currencies, and so on. */
+export class ChoiceChain {
+  /** Null for one that is in view and has not been answered. */
+  readonly lists = signal<Partial<Record<Name, ForeignBank[] | null>>>({});
+  readonly chosen = signal<Choices>({});
+  readonly shown = computed(() => this.links.filter(({ name }) => name in this.lists()));
+
+  private request = Subscription.EMPTY;
+
+  /** `opensAtOnce` shows the next list before the bank has answered, and also when it never does. */
+  constructor(
+    private readonly links: Link[],
+    private readonly opensAtOnce: boolean,
+  ) {}
+
+  /** The list that hangs on nothing. */
+  begin(): Observable<unknown> {
+    return this.ask(this.links[0])!;
+  }
+
+  /** All that hangs on the choice goes, and only the answer to the latest choice fills a list. */
+  choose({ name }: Link, item: ForeignBank): void {
+    this.request.unsubscribe();
+    const at = this.links.findIndex((link) => link.name === name) + 1;
+    const stay = this.links.slice(0, at).map((link) => link.name);
+    this.chosen.update((chosen) => ({ ...only(chosen, stay), [name]: item }));
+    this.lists.update((lists) => only(lists, stay));
+    const next = this.links.at(at);
+    const answer = next && this.ask(next);
+    if (!answer) return;
+    if (this.opensAtOnce) this.show(next, null);
+    // The request layer has told the customer; choosing again asks again.
+    this.request = answer.subscribe({ error: () => undefined });
+  }
+
+  private ask(link: Link): Observable<unknown> | undefined {
+    return link.load(this.chosen())?.pipe(tap((list = []) => this.show(link, list)));
+  }
+
+  private show({ name }: Link, list: ForeignBank[] | null): void {
+    this.lists.update((lists) => ({ ...lists, [name]: list }));
+  }
+}
+
+/** The list that a reply carries under this name. */
+export const listed = <K extends string>(
+  request: Observable<Reply<{ [Member in K]?: ForeignBank[] }>>,
+  member: K,
+): Observable<ForeignBank[] | undefined> =>
+  request.pipe(
+    payload(succeeded),
+    map((reply) => reply?.[member]),
+  );
+
+const only = <T extends object>(record: T, names: string[]): T =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => names.includes(name))) as T;
