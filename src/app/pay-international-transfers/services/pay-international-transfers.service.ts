@@ -295,12 +295,12 @@ export class PayInternationalTransfersService {
     return this.xhr.call({ method: 'GET', endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}` });
   }
 
-  refundTransaction(mtcn: string): Observable<Reply> {
+  refundTransaction(mtcn: string): Observable<Reply<Partial<RefundRequest>>> {
     const endPoint = WU_TRANSACTIONS + endpoint`/${mtcn}/refund-requests`;
     return this.xhr.call({ endPoint, movesMoney: true });
   }
 
-  amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply> {
+  amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply<Partial<RefundRequest>>> {
     return this.xhr.call({
       endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}/update-requests`,
       body: { ...amendment, deviceInfo: this.shared.deviceInfo() },
