@@ -138,11 +138,8 @@ for (const language of LANGUAGES) {
     await typeCode(other, '1234');
     await expect(other.locator('.outcome')).toBeVisible();
 
-    await page.locator('.header-start button').click();
+    // The confirmation has stayed open meanwhile.
     const { walletNumber } = customer;
-    const asked = page.waitForResponse(`**/core-management/v1/wallet/${walletNumber}`);
-    await button(page, texts.buy).click();
-    await asked;
     await wallet.goWrong({ path: 'purchase/confirm', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     await typeCode(page, '1234');

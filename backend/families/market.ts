@@ -15,7 +15,6 @@ type Purchase = {
   merchantId: string;
   productNameAr: string;
   productNameEn: string;
-  imageURL: string;
   endUserPriceIncludingVAT: number;
   issueDate: string;
   couponNumber: string;
@@ -161,7 +160,6 @@ const purchaseOf = (product: Product, issueDate = bankTime()): Purchase => ({
   merchantId: product.merchant,
   productNameAr: product.name.ar,
   productNameEn: product.name.en,
-  imageURL: pictureOf(product.id, 'ar'),
   endUserPriceIncludingVAT: Number(product.price),
   issueDate,
   couponNumber: newCode(),
@@ -249,7 +247,13 @@ const family: Family = [
   {
     method: 'GET',
     path: 'market/v1/:walletNumber/qp-vouchers/purchase',
-    answer: ({ customer }) => ok({ purchasedEvouchers: purchasesOf(customer) }),
+    answer: ({ customer, language }) => {
+      const purchases = purchasesOf(customer).map((purchase) => ({
+        ...purchase,
+        imageURL: pictureOf(purchase.productId, language),
+      }));
+      return ok({ purchasedEvouchers: purchases });
+    },
   },
 ];
 

@@ -1,6 +1,7 @@
-import { NgModule } from '@angular/core';
+import { inject, NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
+import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BevolaConfirmComponent } from './bevola-confirm/bevola-confirm.component';
 import { BevolaSummaryComponent } from './bevola-summary/bevola-summary.component';
@@ -11,4 +12,8 @@ import { BevolaRoutingModule } from './pay-bevola-routing.module';
   declarations: [BevolaComponent, BevolaConfirmComponent, BevolaSummaryComponent],
   imports: [BevolaRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class BevolaModule {}
+export default class BevolaModule {
+  constructor() {
+    inject(HomeService).requireWalletDetails();
+  }
+}

@@ -11,6 +11,7 @@ const POINTS = BACKEND_URL + 'cards-management/v1/9660000001/bevola-topup/';
 
 it.each([
   { typed: '', rate: 100, amount: '20.50', redeemPoints: 2050, redeemAmount: 20.5 },
+  { typed: '', rate: 15, amount: 136.666667, redeemPoints: 2050, redeemAmount: 136.66 },
   { typed: '0.57', rate: 100, amount: 20, redeemPoints: 57, redeemAmount: 0.57 },
   { typed: '3', rate: 142.5, amount: 20, redeemPoints: 427, redeemAmount: 3 },
   { typed: '١٢٫٥', rate: 10, amount: 20, redeemPoints: 125, redeemAmount: 12.5 },

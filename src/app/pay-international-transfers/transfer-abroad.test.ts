@@ -45,6 +45,7 @@ const AMINA: ForeignBeneficiary = {
   beneficiaryBankDetail: { bankCode: 'IN01', bankName: 'Ganges Bank' },
 };
 const THABO = { ...AMINA, nickname: 'Thabo', countryCode: 'ZA', currency: 'ZAR' };
+const SALEH = { ...AMINA, nickname: 'Saleh', countryCode: 'YE', currency: 'SAR' };
 const CHARGES = { feeAmount: 3.3, vatAmount: 0.15, bankFeeAmount: '15.00', bankVatAmount: '2.25' };
 
 let service: PayInternationalTransfersService;
@@ -147,8 +148,24 @@ it.each([
     principleAmount: '6625.00',
     asks: '{"amount":250,"promoCode":null,"amountCurrency":"SAR"}',
     sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":250',
-    shown: { 'Amount in SAR': '250.00 SAR', 'Amount received': '6,625.00 INR' },
+    shown: {
+      'Amount in SAR': '250.00 SAR',
+      'Amount received': '6,625.00 INR',
+      'Exchange rate': '26.5 INR',
+    },
     total: '270.70',
+  },
+  {
+    benef: SALEH,
+    typedIn: 'SAR',
+    amount: '300',
+    promo: '',
+    line: undefined,
+    principleAmount: '300.00',
+    asks: '{"amount":300,"promoCode":null,"amountCurrency":"SAR"}',
+    sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":300',
+    shown: { 'Amount received': '300.00 SAR' },
+    total: '320.70',
   },
   {
     benef: THABO,
@@ -164,12 +181,13 @@ it.each([
     shown: {
       'Amount in SAR': '3.77 SAR',
       'Amount received': '100.00 ZAR',
+      'Exchange rate': '26.5 ZAR',
       Question: 'Where?',
       Answer: 'Durban',
     },
     total: '24.47',
   },
-])('sends $amount $typedIn through Western Union', async (row) => {
+])('sends $amount $typedIn to $benef.nickname through Western Union', async (row) => {
   const { currency } = row.benef;
   const rate: TransferQuote = { exchangeRate: '26.5', principleCurrency: currency };
   await choose('western-union', row.benef, { response: rate });
@@ -180,7 +198,10 @@ it.each([
   pick('transferPurpose', 'Rent');
   pick('transferReason', 'Family support');
   if (row.benef === THABO) {
+    const seen = vi.fn();
+    page().querySelector('qo-input:has([name=question])')!.scrollIntoView = seen;
     next();
+    await eventually(() => expect(seen).toHaveBeenCalledOnce());
     TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + WU + 'fees-inquiry');
     type('question', 'Where?');
     type('answer', 'Durban');
@@ -192,11 +213,8 @@ it.each([
   const status = { ...SUCCESS, type: row.promo ? 'WARNING' : 'SUCCESS' };
   expect(await answer(WU + 'fees-inquiry', { status, response: quote })).toBe(row.asks);
   await harness.fixture.whenStable();
-  expect(facts()).toMatchObject({
-    ...row.shown,
-    'Exchange rate': `26.5 ${currency}`,
-    'Total fees': '20.70 SAR',
-  });
+  expect(facts()).toMatchObject({ ...row.shown, 'Total fees': '20.70 SAR' });
+  expect('Exchange rate' in facts()).toBe(currency !== 'SAR');
   expect(page().querySelector('.total bdi')!.textContent).toBe(row.total);
 
   next();
@@ -293,6 +311,7 @@ it.each([
   { network: 'western-union', quote: { response: CHARGES } },
   { network: 'western-union', quote: { response: { ...CHARGES, principleAmount: '0.00' } } },
   { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 0 } } },
+  { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 30_000 } } },
 ] as const)('stays with the amount without a good quote: $network', async ({ network, quote }) => {
   const isWu = network === 'western-union';
   await choose(network, AMINA, { response: { exchangeRate: 2, principleCurrency: 'INR' } });
@@ -305,6 +324,19 @@ it.each([
   expect(service.dataToBeConfirmed()).toBeUndefined();
   expect(url()).toContain('transfer');
   expect(page().querySelector('input[name=amount]')).not.toBeNull();
+});
+
+it('has nothing left to confirm once the customer is back with the beneficiaries', async () => {
+  await choose('orvex-direct', AMINA, { response: { exchangeRate: 2, principleCurrency: 'INR' } });
+  type('amount', '100');
+  pick('transferPurpose', 'Rent');
+  next();
+  const quoted = { response: { ...CHARGES, exchangeRate: 2 } };
+  await answer(`${RATE}100&target-currency=INR`, quoted);
+  await eventually(() => expect(url()).toBe(FEATURE + 'wu-money-transfer-confirmation'));
+  await harness.navigateByUrl(HUB);
+  await harness.navigateByUrl(FEATURE + 'wu-money-transfer-confirmation');
+  expect(url()).toBe(HUB);
 });
 
 it('leads back to the beneficiaries when the direct network refuses its first quote', async () => {

@@ -101,11 +101,11 @@ it('moves the banners on, the first after the last, but not under a finger', asy
     wait();
     const next = place();
     expect(next).not.toBe(start);
-    slider.dispatchEvent(new Event('gotpointercapture'));
+    slider.dispatchEvent(new Event('pointerenter'));
     TestBed.tick();
     wait();
     expect(place()).toBe(next);
-    slider.dispatchEvent(new Event('lostpointercapture'));
+    slider.dispatchEvent(new Event('pointerleave'));
     TestBed.tick();
     wait();
     expect(place()).toBe(start);

@@ -35,6 +35,25 @@ const PATIENCE = 300;
 /** `info` of a navigation that slides like a step back. */
 const LEADS_BACK = 'leads back';
 
+let close: (() => void) | undefined;
+let isReturning = false;
+
+/** The browser's Back then closes this layer, and the screen beneath stays. The answer ends that. */
+export function closesOnBack(layer: () => void): () => void {
+  close = layer;
+  return () => (close = undefined);
+}
+
+// From the start: only the first listener can keep a step from the router.
+addEventListener('popstate', (event) => {
+  if (!close && !isReturning) return;
+  event.stopImmediatePropagation();
+  isReturning = !isReturning;
+  if (!isReturning) return;
+  history.forward();
+  close?.();
+});
+
 /** The browser's history as far as this run knows it, and the side from which each next page slides in. */
 @Service()
 export class RouteService {

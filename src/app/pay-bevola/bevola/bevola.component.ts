@@ -9,6 +9,7 @@ import { BevolaService } from '../services/bevola.service';
 
 const ALL = 'Bevola.Home.Exchange.Types.All';
 const SPECIFIC = 'Bevola.Home.Exchange.Types.Specific';
+const ROUND_DOWN = 0;
 const NO_ACCOUNT = 'USER_DOES_NOT_HAVE_BEVOLA_ACCOUNT';
 
 /** How many of the customer's points become balance: all of them, or what an amount costs. */
@@ -38,7 +39,10 @@ export class BevolaComponent {
   protected readonly ReqAmount = linkedSignal<number | string>(() =>
     this.takesAll() ? (this.account()?.amount ?? '') : '',
   );
-  private readonly coins = computed(() => readAmount(this.ReqAmount())?.round(2).toNumber() ?? 0);
+  /** Never rounded up: the points would not be worth that. */
+  private readonly coins = computed(
+    () => readAmount(this.ReqAmount())?.round(2, ROUND_DOWN).toNumber() ?? 0,
+  );
   protected readonly isReady = computed(() => this.coins() > 0);
 
   private readonly spending = rxResource({

@@ -12,6 +12,7 @@ import { PayInternationalTransfersService } from '../services/pay-international-
   templateUrl: './pay-international-transfers-landing.component.html',
   styles: `
     .row {
+      flex-wrap: nowrap;
       min-block-size: 88px;
       font: var(--type-title);
     }
@@ -21,7 +22,7 @@ import { PayInternationalTransfersService } from '../services/pay-international-
       flex: none;
       display: grid;
       place-items: center;
-      inline-size: 3.5rem;
+      inline-size: max(56px, 2.25em);
       block-size: 2.5rem;
       font: var(--type-strong);
       color: var(--text-on-deep);

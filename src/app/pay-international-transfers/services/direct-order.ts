@@ -25,7 +25,7 @@ export const inRiyals = (
   { exchangeRate = '' }: TransferQuote,
 ): number | string => (currency.code === 'SAR' ? amount : product(exchangeRate, amount).toFixed(2));
 
-/** The quote is the one for this amount in riyals. Nothing without a rate, or when no riyal is left of it. */
+/** The quote is the one for this amount in riyals. Nothing without a rate, or when nothing would leave or arrive. */
 export function directOrder(
   benef: ForeignBeneficiary,
   entries: TransferEntries,
@@ -35,14 +35,15 @@ export function directOrder(
   const { bankFeeAmount, bankVatAmount, feeAmount, vatAmount } = quote;
   const { beneficiaryCode, currency } = benef;
   const rate = readAmount(quote.exchangeRate);
-  if (!rate?.gt(0) || !exceeds(amountInSAR, 0)) return undefined;
+  const convertedAmount = rate?.gt(0) ? readAmount(amountInSAR)!.div(rate).toFixed(2) : 0;
+  if (!exceeds(convertedAmount, 0)) return undefined;
   return {
     network: 'orvex-direct',
     beneficiaryCode,
     summary: {
       ...summaryOf(benef, entries, quote),
       amountInSAR,
-      convertedAmount: readAmount(amountInSAR)!.div(rate).toFixed(2),
+      convertedAmount,
     },
     body: {
       amount: amountInSAR,

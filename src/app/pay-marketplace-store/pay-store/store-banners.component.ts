@@ -15,8 +15,8 @@ const SHOWN_FOR = 5000;
       [attr.aria-label]="'Home.sliders.label' | translate"
       [order]="order()"
       [(current)]="current"
-      (gotpointercapture)="isHeld.set(true)"
-      (lostpointercapture)="isHeld.set(false)"
+      (pointerenter)="isHeld.set(true)"
+      (pointerleave)="isHeld.set(false)"
     >
       @for (image of images(); track $index) {
         <div><qo-picture alt="" [src]="image" /></div>

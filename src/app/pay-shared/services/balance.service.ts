@@ -1,5 +1,7 @@
 import { inject, Service } from '@angular/core';
 import {
+  Amount,
+  CallManner,
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
@@ -7,8 +9,10 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { Observable, tap } from 'rxjs';
+import { catchError, EMPTY, filter, map, Observable, of, tap } from 'rxjs';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
+import { CustomerMessages } from './customer-messages.service';
+import { PayHelperService } from './helper.service';
 import { PaySharedDataService } from './pay-shared-data.service';
 
 /** What the customer can spend, and the IBAN that fills the wallet. */
@@ -17,6 +21,8 @@ export class BalanceService {
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
+  private readonly helper = inject(PayHelperService);
+  private readonly messages = inject(CustomerMessages);
 
   /** Both unset until the bank has told them. */
   readonly availableBalance = this.session.state<number | undefined>(() => undefined);
@@ -29,13 +35,25 @@ export class BalanceService {
     this.getWalletDetails().subscribe({ error: () => undefined });
   }
 
+  /** Has a value only when the wallet holds this much. Before a no the bank is asked again: money may have come in since. */
+  whenCovered(amount: Amount): Observable<unknown> {
+    const isCovered = (): boolean => !this.helper.checkBalance(amount, this.availableBalance());
+    if (isCovered()) return of(true);
+    return this.getWalletDetails({}).pipe(
+      map(isCovered),
+      tap((hasEnough) => hasEnough || this.messages.tell('error', 'API_ERRORS.ERR_E200055')),
+      filter(Boolean),
+      catchError(() => EMPTY),
+    );
+  }
+
   /** All that the bank tells together with the balance; `HomeService` spreads the rest. */
-  getWalletDetails(): Observable<Reply<WalletDetails>> {
+  getWalletDetails(manner: CallManner = IN_BACKGROUND): Observable<Reply<WalletDetails>> {
     const { walletNumber } = this.shared.walletInfo();
     const request = this.xhr.call<WalletDetails>({
       method: 'GET',
       endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
-      ...IN_BACKGROUND,
+      ...manner,
     });
     return request.pipe(
       tap({

@@ -30,7 +30,7 @@ const STIFFNESS = 4;
     '(pointerdown)': 'grab($event)',
     '(pointermove)': 'follow($event)',
     '(pointerup)': 'release($event)',
-    '(pointercancel)': 'letGo()',
+    '(pointerleave)': 'letGo()',
     // A picture stays in its slide
     '(dragstart)': '$event.preventDefault()',
     '(keydown.arrowleft)': 'moveBy(-forward())',
@@ -61,14 +61,17 @@ export class SliderComponent {
   protected grab(event: PointerEvent): void {
     if (!event.isPrimary || event.button) return;
     this.start = event;
-    this.element.setPointerCapture(event.pointerId);
   }
 
   protected follow(event: PointerEvent): void {
     if (!this.start) return;
     const way = event.clientX - this.start.clientX;
-    if (!this.held() && Math.abs(way) < SLIP) return;
-    this.held.set(true);
+    if (!this.held()) {
+      if (Math.abs(way) < SLIP) return;
+      // Not before: a tap belongs to what lies under the finger.
+      this.element.setPointerCapture(event.pointerId);
+      this.held.set(true);
+    }
     this.pull.set(this.leadsTo(this.stepOf(way)) ? way : way / STIFFNESS);
   }
 

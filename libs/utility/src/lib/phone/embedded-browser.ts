@@ -1,5 +1,6 @@
 import { Service } from '@angular/core';
 import { Observable } from 'rxjs';
+import { closesOnBack } from '../route.service';
 import { onPhone } from './host';
 
 export type BrowserLook = {
@@ -50,20 +51,6 @@ function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): O
   });
 }
 
-/** The screen beneath stays: the browser has left it already, and returns before anybody hears of the step. */
-function closeOnBack(layer: HTMLDialogElement): () => void {
-  const unheard = (event: PopStateEvent) => event.stopImmediatePropagation();
-  const stay = (event: PopStateEvent) => {
-    unheard(event);
-    removeEventListener('popstate', stay, true);
-    addEventListener('popstate', unheard, { capture: true, once: true });
-    history.forward();
-    layer.close();
-  };
-  addEventListener('popstate', stay, true);
-  return () => removeEventListener('popstate', stay, true);
-}
-
 function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<string> {
   return new Observable((pages) => {
     if (new URL(url, document.baseURI).origin !== location.origin) {
@@ -88,7 +75,7 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     layer.append(close, frame);
     document.body.append(layer);
     layer.showModal();
-    const leaveBack = closeOnBack(layer);
+    const leaveBack = closesOnBack(() => layer.close());
     return () => {
       leaveBack();
       // Gives the focus back.
