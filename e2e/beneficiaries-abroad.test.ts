@@ -7,6 +7,7 @@ const TEXTS = {
     wu: 'ويسترن يونيون',
     add: 'إضافة مستفيد جديد',
     next: 'التالي',
+    previous: 'السابق',
     confirm: 'تأكيد',
     back: 'رجوع',
     ok: 'حسناً',
@@ -19,6 +20,7 @@ const TEXTS = {
     rand: 'راند جنوب أفريقي',
     rupee: 'روبية هندية',
     payout: 'طريقة الاستلام',
+    cash: 'استلام نقدي',
     deposit: 'إيداع في حساب',
     account: 'حساب بنكي',
     bank: 'اسم البنك',
@@ -43,6 +45,7 @@ const TEXTS = {
     wu: 'Western Union',
     add: 'Add new beneficiary',
     next: 'Next',
+    previous: 'Previous',
     confirm: 'Confirm',
     back: 'Back',
     ok: 'OK',
@@ -55,6 +58,7 @@ const TEXTS = {
     rand: 'South African rand',
     rupee: 'Indian rupee',
     payout: 'Payout method',
+    cash: 'Cash pick-up',
     deposit: 'Deposit to account',
     account: 'Bank account',
     bank: 'Bank name',
@@ -133,8 +137,45 @@ for (const language of LANGUAGES) {
     await button(page, texts.activation).click();
     await expect(page).toHaveURL(/beneficiary-activation-options$/);
     await page.goBack();
+    await expect(page).toHaveURL(/confirmation-success$/);
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
+  });
+
+  test(`${language}: who is paid in cash needs no bank, and is told what is missing`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await button(page, texts.tile).click();
+    await page.getByRole('button', { name: texts.wu }).click();
+    await page.getByRole('button', { name: texts.add }).click();
+    await pick(page, texts.country, texts.southAfrica);
+    await pick(page, texts.currency, texts.rand);
+    await pick(page, texts.payout, texts.cash);
+    await field(page, 'shortName').fill('Thandi');
+    await button(page, texts.next).click();
+    const { 'BENEF.ACC.NO': _, ...answers } = ANSWERS;
+    const names = { 'BEN.FRST.NAME': 'Thandi', 'BEN.LAST.NAME': 'Dube' };
+    await fill(page, { ...answers, ...names, 'BEN.MOBILE': '091' });
+    await pick(page, texts.relation, texts.sibling);
+
+    // The bank describes the form anew, and what was half typed must not stop the customer in silence
+    await button(page, texts.previous).click();
+    await field(page, 'shortName').fill('Sister');
+    await button(page, texts.next).click();
+    await expect(field(page, 'BEN.LAST.NAME')).toHaveValue('Dube');
+    const notice = page.getByRole('dialog', { name: texts.fraud });
+    const confirm = notice.getByRole('button', { name: texts.confirm });
+    await button(page, texts.next).click();
+    await confirm.click();
+    await expect(page.locator('.field-error')).toBeInViewport();
+    await fill(page, { 'BEN.MOBILE': answers['BEN.MOBILE'] });
+    await button(page, texts.next).click();
+    await confirm.click();
+    await expect(page.locator('dl')).not.toContainText(texts.bank);
+    await button(page, texts.confirm).click();
+    await expect(page.locator('.outcome')).toContainText(texts.added);
   });
 
   test(`${language}: who is added to the direct network may be related in other ways`, async ({

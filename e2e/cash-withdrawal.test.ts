@@ -123,6 +123,8 @@ for (const language of LANGUAGES) {
     await expect(scanner).toBeHidden();
 
     await scan(unknown);
+    await expect(button(page, texts.confirm)).toBeVisible();
+    expect(await page.getByText(texts.notAtm).count()).toBe(0);
     await button(page, texts.confirm).click();
     await expect(page.getByText(texts.unknown)).toBeVisible();
     await page.goBack();

@@ -18,6 +18,8 @@ const TEXTS = {
     limit: 'تجاوز',
     done: 'تم التحويل عبر ويسترن يونيون بنجاح',
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    history: 'الحوالات',
+    wuHistory: 'حوالات ويسترن يونيون',
   },
   en: {
     tile: 'International transfer',
@@ -35,6 +37,8 @@ const TEXTS = {
     limit: 'limit',
     done: 'Western Union transfer completed successfully',
     unconfirmed: 'We could not confirm the result',
+    history: 'Transfers',
+    wuHistory: 'Western Union transfers',
   },
 };
 
@@ -55,6 +59,12 @@ for (const language of LANGUAGES) {
   async function pick(page: Page, list: string, entry: string): Promise<void> {
     await page.getByRole('button', { name: list }).click();
     await page.getByRole('dialog').getByRole('button', { name: entry }).click();
+  }
+
+  async function openHistory(page: Page, network: string): Promise<void> {
+    await button(page, texts.tile).click();
+    await page.getByRole('button', { name: network }).click();
+    await button(page, texts.history).click();
   }
 
   test(`${language}: who sends money through Western Union sees what arrives, and gets its number`, async ({
@@ -93,6 +103,10 @@ for (const language of LANGUAGES) {
 
     await expectNoWayBack(page, '7,979.47');
     await expect(page.locator('orva-transaction-row').first()).toContainText('250.00');
+    await openHistory(page, texts.wu);
+    await button(page, texts.wuHistory).click();
+    await page.locator('li > .row', { hasText: await copied() }).click();
+    await expect(page.getByText('6,625.00')).toBeVisible();
   });
 
   test(`${language}: a direct transfer costs what was shown, and leaves the wallet once`, async ({
@@ -124,5 +138,7 @@ for (const language of LANGUAGES) {
     await expect(latest.first()).toContainText('2,000.00');
     await expect(latest.nth(1)).not.toContainText('2,000.00');
     await expectNoWayBack(page, '6,230.05');
+    await openHistory(page, 'QuorvinPay Direct');
+    await expect(page.locator('pay-past-transfer').first()).toContainText('2,000.00');
   });
 }

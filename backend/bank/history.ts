@@ -1,4 +1,5 @@
 import { bankTime, newReference, type Movement } from './ledger.ts';
+import { pastWuTransfers } from './past-wu-transfers.ts';
 
 type Sample = Partial<Movement> &
   Pick<Movement, 'transactionRequestType' | 'transactionType' | 'amount'>;
@@ -32,7 +33,7 @@ const gift = (category: number, message: string): Partial<Movement> => ({
   transactionDescription: message,
 });
 
-/** Every kind of transaction that a wallet can have, newest first. */
+/** Every other kind of transaction that a wallet can have, newest first. */
 const SAMPLES: Sample[] = [
   out('PAY_WALLET', 250, {
     ...REEM,
@@ -72,13 +73,6 @@ const SAMPLES: Sample[] = [
     iban: 'SA0380000000608010167519',
   }),
   into('CIN_QUORVIN', 2000),
-  out('COUT_WU', 1200, {
-    beneficiaryName: 'Amina Rahman',
-    mtcn: '7204518830',
-    remittanceRefNumber: 'WU-5582013',
-    feesAmount: 15,
-    vatAmount: 2.25,
-  }),
   into('CIN_WU_REV', 1200, described('Not collected')),
   out('COUT_EXPRESS', 850, {
     beneficiaryName: 'Imran Khan',
@@ -139,7 +133,7 @@ const SAMPLES: Sample[] = [
 /** A history of some months, as a customer has it who uses the wallet nearly every day. */
 export function pastMovements(): Movement[] {
   const now = Date.now();
-  return Array.from({ length: ROWS }, (_, index) => ({
+  const rows = Array.from({ length: ROWS }, (_, index): Movement => ({
     walletTransactionStatus: 'completed',
     feesAmount: 0,
     vatAmount: 0,
@@ -147,4 +141,7 @@ export function pastMovements(): Movement[] {
     transactionRefNumber: newReference(),
     transactionDateTime: bankTime(now - (index + 0.1) * STEP),
   }));
+  return [...rows, ...pastWuTransfers()].sort((one, other) =>
+    other.transactionDateTime.localeCompare(one.transactionDateTime),
+  );
 }

@@ -35,7 +35,7 @@ const family: Family = [
   {
     method: 'POST',
     path: `${PATH}/redeem-points/confirm`,
-    answer: ({ customer, body }) => {
+    answer: ({ customer, body, language }) => {
       const { redeemPoints, redeemAmount } = body as Record<string, number>;
       const own = account(customer);
       const price = new Big(redeemAmount).times(POINTS_PER_RIYAL).round(0, Big.roundDown);
@@ -44,7 +44,7 @@ const family: Family = [
       takeCode('points', customer, body['otpRef'], body['otp']);
       book(customer, {
         transactionRequestType: 'CIN_BEVOLA',
-        transactionRequestTypeDesc: `${redeemPoints} نقطة`,
+        transactionRequestTypeDesc: `${redeemPoints} ${language === 'en' ? 'points' : 'نقطة'}`,
         transactionType: 'CR',
         amount: redeemAmount,
       });

@@ -12,6 +12,7 @@ const family: Family = [
       const found = customer.movements.filter(matches(query));
       const first = Number(query['offset'] ?? 1) - 1;
       const transactions = found.slice(first, first + Number(query['max-records']));
+      if (query['group']) return ok({ transactionsByDate: byDay(transactions) });
       return ok({ transactions }, { paginationInfo: { matchedRecords: String(found.length) } });
     },
   },
@@ -46,6 +47,17 @@ function matches(query: Record<string, string>): (movement: Movement) => boolean
     );
   };
 }
+
+/** The oldest day first, as DD-MM-YYYY; within a day the newest row. */
+function byDay(movements: Movement[]): { date: string; value: Movement[] }[] {
+  const days = new Set(movements.map(dayOf));
+  return [...days].reverse().map((day) => ({
+    date: day.split('-').reverse().join('-'),
+    value: movements.filter((movement) => dayOf(movement) === day),
+  }));
+}
+
+const dayOf = ({ transactionDateTime }: Movement): string => transactionDateTime.slice(0, 10);
 
 /** Names the wallet, as the customer's name may be in Arabic. */
 const invoice = ({ walletNumber }: Customer, movement: Movement): string[] => [

@@ -61,11 +61,11 @@ export function leadsHome(url: string): boolean {
  */
 export const needs =
   (
-    data: () => unknown,
+    data: (route: ActivatedRouteSnapshot) => unknown,
     start: string | ((route: ActivatedRouteSnapshot) => string | UrlTree),
   ): CanActivateFn =>
   (route) => {
-    if (data()) return true;
+    if (data(route)) return true;
     const address = typeof start === 'string' ? start : start(route);
     return typeof address === 'string' ? inject(Router).parseUrl(address) : address;
   };

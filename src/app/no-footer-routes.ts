@@ -13,7 +13,6 @@ export const noFooterRoutes = new Set([
   'authenticate/signup',
   'beneficiary-activation/beneficiary-activation-options',
   'bevola/bevola-summary',
-  'cards/pay-card-passcode',
   'cards/pay-cardpin',
   'gift/gift-results',
   'governmental-payments/payment-results',

@@ -105,6 +105,17 @@ it('sends again after a refusal, and nothing more after a lost answer', async ()
   TestBed.inject(HttpTestingController).expectNone({ method: 'POST' });
 });
 
+it('gives up the quote for whoever has left the ATM before it came', async () => {
+  type('500');
+  button().click();
+  codes.next(SAMPLE_CODES[0].text);
+  const fees = await requestTo(`${WALLET}fees/cash-withdraw?amount=500`);
+  await navigate('/menu');
+  expect(fees.cancelled).toBe(true);
+  await navigate(START + '-confirm');
+  expect(address()).toBe(START);
+});
+
 it('asks for a new scan from whoever has left the confirmation, and still opens the receipt', async () => {
   await quote('500', { feeAmount: 5.5, vatAmount: 0.83 });
   button().click();

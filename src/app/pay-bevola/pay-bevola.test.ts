@@ -39,9 +39,9 @@ it.each([
   const service = TestBed.inject(BevolaService);
   const flow = service.redeem(service.points()!);
   flow.confirm('1234', { status, response: { otpRef: 'ref-1', phoneNumber: '05' } }).subscribe();
-  const { body } = (await eventually(() => network.expectOne(POINTS + 'redeem-points/confirm')))
-    .request;
-  expect(body).toMatchObject({ otp: '1234', otpRef: 'ref-1', ...redeemed });
+  const sent = await eventually(() => network.expectOne(POINTS + 'redeem-points/confirm'));
+  expect(sent.request.body).toMatchObject({ otp: '1234', otpRef: 'ref-1', ...redeemed });
+  sent.flush({ status });
   flow.confirmed({ status, response: redeemed });
   expect(service.points()).toBeUndefined();
   expect(service.data()).toMatchObject(redeemed);

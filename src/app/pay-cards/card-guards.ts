@@ -15,9 +15,9 @@ export const leadToCard: CanActivateFn = () => {
   return inject(PayCardListService)
     .callCardListService()
     .pipe(
-      map((isAnswered) => {
+      map((isKnown) => {
         if (cards.validCard()) return router.parseUrl(address(PAGES.CARDS, PAGES.CARDLIST));
-        if (isAnswered) return router.parseUrl(address(PAGES.CARDS, PAGES.ISSUECARD));
+        if (isKnown) return router.parseUrl(address(PAGES.CARDS, PAGES.ISSUECARD));
         // The customer stays, unless this is the first screen or one that works with the missing list.
         const mayStay = !!cards.cards() || !router.url.startsWith(CARDS);
         return router.navigated && mayStay ? false : router.parseUrl(address(PAGES.HOME));

@@ -54,13 +54,19 @@ it.each<{ statuses: (number | string)[]; valid?: number; change?: CardStatusCode
   expect(cards.validCard()?.cardIndex).toBe(then);
 });
 
+it('a new card that the list has told meanwhile stands there once', () => {
+  cards.take(cardsIn('700', 100));
+  cards.add(card(2, '100'));
+  expect(cards.cards()?.map(({ cardIndex }) => cardIndex)).toEqual([1, 2]);
+});
+
 const REPLIES = {
   'a card': { status: SUCCESS, response: { cards: cardsIn(100) } },
   nothing: { status: SUCCESS, response: {} },
   'a refusal': { status: REFUSED },
 };
 
-it.each<{ known?: number; told?: keyof typeof REPLIES; to: string }>([
+it.each<{ known?: number; lost?: boolean; told?: keyof typeof REPLIES; to: string }>([
   { told: 'a card', to: '/cards/pay-cardlist' },
   { told: 'nothing', to: '/cards/pay-issuecard' },
   { told: 'a refusal', to: '/cards/pay-issuecard' },
@@ -68,12 +74,15 @@ it.each<{ known?: number; told?: keyof typeof REPLIES; to: string }>([
   { known: 100, told: 'a refusal', to: '/cards/pay-cardlist' },
   { known: 100, to: '/cards/pay-cardlist' },
   { known: 700, to: '/menu' },
+  { lost: true, told: 'a refusal', to: '/menu' },
+  { lost: true, told: 'nothing', to: '/cards/pay-issuecard' },
 ])(
-  'with a card in state $known, and told $told, "Cards" leads from the menu to $to',
+  'with a card in state $known, a lost issuance $lost, and told $told, "Cards" leads from the menu to $to',
   async (row) => {
-    const { known, told, to } = row;
+    const { known, lost, told, to } = row;
     await harness.navigateByUrl('/menu');
     if (known) cards.take(cardsIn(known));
+    if (lost) cards.forget();
     const opened = TestBed.inject(Router).navigateByUrl('/cards');
     const request = await requestTo(CARDS);
     if (told) request.flush(REPLIES[told]);
@@ -135,8 +144,9 @@ it.each(['qo-button button', '.front button'])(
 
 it.each([
   { status: SUCCESS, to: '/cards/pay-issuecard' },
-  { status: REFUSED, to: '/cards/pay-cardlist' },
-])('a card reported as stolen, with the answer $status.type, leads to $to', async (row) => {
+  { status: REFUSED, is: 100, to: '/cards/pay-cardlist' },
+  { status: REFUSED, is: 700, to: '/cards/pay-issuecard' },
+])('a card reported as stolen, answered $status.type and being $is, leads to $to', async (row) => {
   cards.take(cardsIn('100'));
   await harness.navigateByUrl('/cards/pay-cardstatus');
   const rows = [...page().querySelectorAll<HTMLElement>('qo-bottom-overlay .row')];
@@ -151,6 +161,8 @@ it.each([
   const change = await requestTo(`${CARDS}/status`);
   expect(change.request.body).toMatchObject({ status: 700, cardIndex: 1 });
   change.flush({ status: row.status });
+  if (row.is)
+    (await requestTo(CARDS)).flush({ status: SUCCESS, response: { cards: cardsIn(row.is) } });
   await eventually(() => expect(address()).toBe(row.to));
 });
 

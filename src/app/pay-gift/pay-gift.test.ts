@@ -104,13 +104,14 @@ it('confirms with the id of the transaction alone', async () => {
   expect(flow.codeIsSent!(sent)).toBe(true);
   expect(flow.codeIsSent!({ ...sent, authentication: undefined })).toBe(false);
   flow.confirm('1234', sent).subscribe();
-  const { request } = await requestTo(`${TRANSFER}confirm`);
-  expect(request.body).toEqual({
+  const confirmation = await requestTo(`${TRANSFER}confirm`);
+  expect(confirmation.request.body).toEqual({
     authentication: { transactionId: 'T1' },
     otp: '1234',
     otpRef: 'R1',
     deviceInfo: { platformVersion: '10' },
   });
+  confirmation.flush({ status: SUCCESS });
 });
 
 const done = ({ mobileNumber }: Beneficiary): WalletTransferResult => ({

@@ -1,11 +1,13 @@
-import { afterNextRender, Injector } from '@angular/core';
+import { afterNextRender, ElementRef, inject, Injector } from '@angular/core';
 
 /** For a form whose button is always there: what the customer has left out may lie out of view. */
-export function showFirstFault(screen: HTMLElement, injector: Injector): void {
+export function faultFinder(): () => void {
+  const screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  const injector = inject(Injector);
   const show = (): void => {
     const entry = screen.querySelector('[aria-invalid=true]');
     // With the line under it that says what is wrong
-    entry?.closest('qo-input, pay-input-list')?.scrollIntoView?.({ block: 'nearest' });
+    entry?.closest('.field')?.scrollIntoView?.({ block: 'nearest' });
   };
-  afterNextRender(show, { injector });
+  return () => void afterNextRender(show, { injector });
 }

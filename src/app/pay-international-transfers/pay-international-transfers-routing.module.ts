@@ -3,6 +3,7 @@ import { RouterModule, Routes } from '@angular/router';
 import { needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { pastTransferRoutes } from './past-transfer-routes';
 import { PayAddOrvexDirectBeneficiaryComponent } from './add-beneficiary/pay-add-orvex-direct-beneficiary.component';
 import { PayAddWesternUnionBeneficiaryComponent } from './add-beneficiary/pay-add-western-union-beneficiary.component';
 import { PayEditBeneficiaryConfirmationComponent } from './pay-edit-beneficiary-confirmation/pay-edit-beneficiary-confirmation.component';
@@ -74,6 +75,7 @@ const routes: Routes = [
     component: PayWUMoneyTransferConfirmationSuccessComponent,
     canActivate: [needs(() => inject(PayInternationalTransfersService).receipt(), LANDING)],
   },
+  ...pastTransferRoutes,
 ];
 
 @NgModule({ imports: [RouterModule.forChild(routes)], exports: [RouterModule] })

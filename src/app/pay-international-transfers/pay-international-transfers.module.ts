@@ -1,6 +1,7 @@
 import { inject, NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
+import { AmountPipe } from '@quorvin-mobile/utility';
 import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayAddOrvexDirectBeneficiaryComponent } from './add-beneficiary/pay-add-orvex-direct-beneficiary.component';
@@ -15,9 +16,27 @@ import { PayWuMoneyTransferComponent } from './pay-wu-money-transfer/pay-wu-mone
 import { PayWUMoneyTransferConfirmationComponent } from './pay-wu-money-transfer-confirmation/pay-wu-money-transfer-confirmation.component';
 import { PayWUMoneyTransferConfirmationSuccessComponent } from './pay-wu-money-transfer-confirmation-success/pay-wu-money-transfer-confirmation-success.component';
 import { PayInternationalTransfersRoutingModule } from './pay-international-transfers-routing.module';
+import { OrvexDirectTransactionsComponent } from './orvex-direct-transactions/orvex-direct-transactions.component';
+import { PayFilterOperationsComponent } from './pay-filter-operations/pay-filter-operations.component';
+import { OrvexDirectTransactionsFilterComponent } from './pay-orvex-direct-transactions-filter/orvex-direct-transactions-filter.component';
+import { PayWuTransactionAmend } from './pay-wu-transaction-amend/pay-wu-transaction-amend.component';
+import { PayWuTransactionDetailsComponent } from './pay-wu-transaction-details/pay-wu-transaction-details.component';
+import { PayWuTransactionRefundDetailsComponent } from './pay-wu-transaction-refund-details/pay-wu-transaction-refund-details.component';
+import { PayWuTransactionRefundComponent } from './pay-wu-transaction-refund/pay-wu-transaction-refund.component';
+import { PayWuTransactionUpdateDetailsComponent } from './pay-wu-transaction-update-details/pay-wu-transaction-update-details.component';
+import { PayWuTransactionsComponent } from './pay-wu-transactions/pay-wu-transactions.component';
 
 @NgModule({
   declarations: [
+    OrvexDirectTransactionsComponent,
+    PayFilterOperationsComponent,
+    OrvexDirectTransactionsFilterComponent,
+    PayWuTransactionAmend,
+    PayWuTransactionDetailsComponent,
+    PayWuTransactionRefundDetailsComponent,
+    PayWuTransactionRefundComponent,
+    PayWuTransactionUpdateDetailsComponent,
+    PayWuTransactionsComponent,
     PayAddOrvexDirectBeneficiaryComponent,
     PayAddWesternUnionBeneficiaryComponent,
     PayEditBeneficiaryConfirmationComponent,
@@ -30,7 +49,13 @@ import { PayInternationalTransfersRoutingModule } from './pay-international-tran
     PayWUMoneyTransferConfirmationComponent,
     PayWUMoneyTransferConfirmationSuccessComponent,
   ],
-  imports: [PayInternationalTransfersRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [
+    AmountPipe,
+    PayInternationalTransfersRoutingModule,
+    PaySharedModule,
+    TranslatePipe,
+    UiModule,
+  ],
 })
 export default class PayInternationalTransfersModule {
   constructor() {

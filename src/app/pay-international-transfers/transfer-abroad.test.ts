@@ -199,7 +199,7 @@ it.each([
   pick('transferReason', 'Family support');
   if (row.benef === THABO) {
     const seen = vi.fn();
-    page().querySelector('qo-input:has([name=question])')!.scrollIntoView = seen;
+    page().querySelector('.field:has([name=question])')!.scrollIntoView = seen;
     next();
     await eventually(() => expect(seen).toHaveBeenCalledOnce());
     TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + WU + 'fees-inquiry');

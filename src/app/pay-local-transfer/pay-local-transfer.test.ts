@@ -5,7 +5,7 @@ import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
-import { page, startFeature, requestTo } from '../pay-shared/testing/feature';
+import { page, startFeature, requestTo, tellBalance } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayLocalTransferModule from './pay-local-transfer.module';
@@ -190,11 +190,16 @@ it('confirms what was quoted, not what was typed meanwhile or quoted in vain', a
   expect(facts()).toMatchObject({ Amount: '100.00 SAR', Fees: '1.00 SAR' });
 });
 
-it('asks for no quote above the balance', async () => {
+it('asks for a quote above the last known balance once the money has come in', async () => {
   const told = vi.spyOn(TestBed.inject(PayAlertService), 'error');
   await order('1500.51');
+  await tellBalance(1500.5);
   expect(told.mock.calls[0][0]).toBe('Insufficient balance');
   TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + FEES + 1500.51);
+  button().click();
+  await tellBalance(1500.51);
+  expect(told).toHaveBeenCalledTimes(1);
+  await requestTo(FEES + 1500.51);
 });
 
 it('saves the account that the bank has checked, and leads to its activation', async () => {

@@ -153,6 +153,7 @@ it.each([{ voucherPin: 'AB-12' }, { voucherPin: undefined }])(
     flow.sendCode().subscribe();
     const prepared = await requestTo(VOUCHERS + 'purchase/prepare');
     expect(prepared.request.body).toEqual({ productId: 'p1', deviceInfo });
+    prepared.flush({ status });
     flow.confirm('1234', { status, response: { otpRef: 'ref-2' } }).subscribe();
     const confirmed = await requestTo(VOUCHERS + 'purchase/confirm');
     expect(confirmed.request.body).toEqual({
@@ -162,6 +163,7 @@ it.each([{ voucherPin: 'AB-12' }, { voucherPin: undefined }])(
       otpRef: 'ref-2',
       deviceInfo,
     });
+    confirmed.flush({ status });
 
     await harness.navigateByUrl(flow.confirmed({ status, response: { voucherPin } }));
     const rows = [...page().querySelectorAll('dl > div')].map((row) =>

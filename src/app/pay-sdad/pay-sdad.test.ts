@@ -6,7 +6,7 @@ import { PayAlertService } from '@quorvin-mobile/ui';
 import { STATUSCODE } from '@quorvin-mobile/utility';
 import { eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
-import { page, startFeature } from '../pay-shared/testing/feature';
+import { page, startFeature, tellBalance } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PaySdadModule from './pay-sdad.module';
@@ -148,7 +148,6 @@ describe('several bills', () => {
 
   it.each([
     { walk: 'tick home; tick farm', balance: 156.66, told: undefined },
-    { walk: 'tick home; tick farm', balance: 156.65, told: 'Insufficient balance' },
     { walk: 'tick home; tick farm; type 1 0', balance: 500, told: 'Please enter the amount' },
     { walk: 'tick home; tick farm; type 1 1,000', balance: 500, told: 'Please enter the amount' },
     { walk: 'tick home; tick shop', balance: 500, told: 'Please enter the amount' },
@@ -161,6 +160,16 @@ describe('several bills', () => {
       url.includes('prepare'),
     );
     expect([toast.mock.calls[0]?.[0], prepared.length]).toEqual([told, told ? 0 : 1]);
+  });
+
+  it('sends no code for more than the balance holds', async () => {
+    const toast = vi.spyOn(TestBed.inject(PayAlertService), 'error');
+    await openBills(156.65);
+    await follow('tick home; tick farm');
+    press('.foot qo-button button');
+    await tellBalance(156.65);
+    expect(toast.mock.calls[0][0]).toBe('Insufficient balance');
+    TestBed.inject(HttpTestingController).expectNone(({ url }) => url.includes('prepare'));
   });
 });
 

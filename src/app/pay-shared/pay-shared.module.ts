@@ -6,6 +6,7 @@ import { BevolaCardComponent } from './components/bevola-card/bevola-card.compon
 import { CallCentreComponent } from './components/call-centre/call-centre.component';
 import { ChipsComponent } from './components/chips/chips.component';
 import { CodeBoxesComponent } from './components/code-boxes/code-boxes.component';
+import { ConfirmationComponent } from './components/confirmation/confirmation.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
 import { FilterFootComponent } from './components/filter-foot/filter-foot.component';
 import { FooterComponent } from './components/footer/pay-footer.component';
@@ -34,6 +35,7 @@ const PARTS = [
   BeneficiariesComponent,
   ChipsComponent,
   CodeBoxesComponent,
+  ConfirmationComponent,
   HeaderComponent,
   FooterComponent,
   WarningComponent,

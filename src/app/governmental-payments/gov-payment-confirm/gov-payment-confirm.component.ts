@@ -9,24 +9,13 @@ import { GovernmentalDataService } from '../services/governmental-data.service';
   selector: 'orva-gov-payment-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Hyper-Pay.ok" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="[{ rows }]" />
-      </div>
-      <div class="foot">
-        @if (isPayment) {
-          <pay-total [amount]="totalFeeAmount" />
-        }
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          [label]="isPayment ? 'Sdad.pay' : 'TRX_TYPE_REFUND'"
-          (click)="validate()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Hyper-Pay.ok"
+      [button]="isPayment ? 'Sdad.pay' : 'TRX_TYPE_REFUND'"
+      [blocks]="[{ rows }]"
+      [total]="isPayment ? totalFeeAmount : undefined"
+      (confirmed)="validate()"
+    />
     <pay-otp-sheet />
   `,
 })

@@ -1,9 +1,8 @@
-import { DestroyRef, inject, Service } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { groundMoved } from '@quorvin-mobile/ui';
+import { groundMoved, PayAlertService } from '@quorvin-mobile/ui';
 import { CameraRefused, CodeScanner, Crc } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, ignoreElements, mergeMap, Observable, of } from 'rxjs';
+import { catchError, EMPTY, mergeMap, Observable, of } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { terminalOf } from './atm-code';
@@ -13,11 +12,14 @@ import { terminalOf } from './atm-code';
 export class AtmScanner {
   private readonly scanner = inject(CodeScanner);
   private readonly messages = inject(CustomerMessages);
+  private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
   private readonly crc = inject(Crc);
 
   /** Tells its terminal. Ends without one when the customer closes the scanner or has been told what is wrong. */
-  scan(screen: DestroyRef): Observable<string> {
+  scan(): Observable<string> {
+    // What was wrong with the last code must not stand over the confirmation.
+    this.toasts.clear();
     const text = (key: string): string => this.translate.instant(key) as string;
     const codes = this.scanner.scan({
       prompt: text('CashWithdrawal.SCAN_TEXT'),
@@ -28,7 +30,6 @@ export class AtmScanner {
     });
     groundMoved();
     return codes.pipe(
-      takeUntilDestroyed(screen),
       mergeMap((code) => {
         const terminal = terminalOf(code, this.crc);
         if (terminal) return of(terminal);
@@ -41,8 +42,8 @@ export class AtmScanner {
 
   private explain(failure: unknown): Observable<never> {
     if (failure instanceof CameraRefused)
-      return this.messages.askForPermission('CAMERA_PERM_ERR').pipe(ignoreElements());
-    this.messages.tell('error', 'API_ERRORS.ERR_E430210');
+      this.messages.askForPermission('CAMERA_PERM_ERR').subscribe();
+    else this.messages.tell('error', 'API_ERRORS.ERR_E430210');
     return EMPTY;
   }
 }

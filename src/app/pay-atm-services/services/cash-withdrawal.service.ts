@@ -1,4 +1,5 @@
 import { DestroyRef, inject, Service } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
   Amount,
@@ -40,16 +41,15 @@ export class CashWithdrawalService {
   readonly quote = this.session.state<CashWithdrawal | undefined>(() => undefined);
   readonly receipt = this.session.state<CashWithdrawalReceipt | undefined>(() => undefined);
 
-  /** Leads on to the confirmation once the ATM and its fees are known. */
+  /** Leads on to the confirmation once the ATM and its fees are known, unless the customer has left the screen. */
   startScanning(amount: string, screen: DestroyRef): void {
     const quotes = this.once(() =>
-      this.scanner
-        .scan(screen)
-        .pipe(
-          switchMap((terminal) =>
-            this.getCashWithdrawalFees(amount).pipe(map((reply) => ({ reply, terminal }))),
-          ),
+      this.scanner.scan().pipe(
+        switchMap((terminal) =>
+          this.getCashWithdrawalFees(amount).pipe(map((reply) => ({ reply, terminal }))),
         ),
+        takeUntilDestroyed(screen),
+      ),
     );
     quotes.subscribe({
       next: ({ reply, terminal }) => {

@@ -9,19 +9,7 @@ import { BevolaService } from '../services/bevola.service';
   selector: 'bevola-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Bevola.Confirm.Title" />
-      <div class="screen-body screen-inset"><pay-rows [blocks]="[{ rows }]" /></div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="onSubmit()"
-        />
-      </div>
-    </div>
+    <pay-confirmation title="Bevola.Confirm.Title" [blocks]="[{ rows }]" (confirmed)="onSubmit()" />
     <pay-otp-sheet />
   `,
 })

@@ -29,6 +29,11 @@ import { CardRecord } from '../services/pay-card.service';
     small {
       display: block;
     }
+
+    /* Two lines in large text */
+    .number {
+      white-space: normal;
+    }
   `,
 })
 export class DigitalCardComponent {

@@ -12,21 +12,11 @@ import { PayCardListService } from '../services/pay-card-list.service';
   selector: 'pay-cardconfirmation',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Cards.Confirmation.ConfiramtionHeader" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="[{ rows: rows() }]" />
-      </div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="navigateToCardPin()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Cards.Confirmation.ConfiramtionHeader"
+      [blocks]="[{ rows: rows() }]"
+      (confirmed)="navigateToCardPin()"
+    />
   `,
 })
 export class PayCardConfirmationComponent {

@@ -1,5 +1,7 @@
 import { Component, computed, DestroyRef, effect, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
+import { RouteService } from '@quorvin-mobile/utility';
 import { HomeService } from '../../pay-home/services/home.service';
 import { OtpFlow } from '../../pay-otp/otp-flow';
 import { OtpService } from '../../pay-otp/pay-otp.service';
@@ -17,6 +19,7 @@ export class PayCardListComponent {
   private readonly otp = inject(OtpService);
   private readonly home = inject(HomeService);
   private readonly route = inject(ActivatedRoute);
+  private readonly url = toSignal(inject(RouteService).currentUrl$);
   protected readonly flows = inject(CardOtpFlows);
 
   protected readonly card = inject(PayCardService).validCard;
@@ -36,7 +39,8 @@ export class PayCardListComponent {
 
   constructor() {
     effect(() => {
-      if (this.otp.otpManageData()) return;
+      // The code screen still covers the card until the step back has been made.
+      if (this.otp.otpManageData() || this.url()?.endsWith(PAGES.OTP)) return;
       const released = this.home.getCvvCode();
       if (released) this.cvv.set(released);
     });

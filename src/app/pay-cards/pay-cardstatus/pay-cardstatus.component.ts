@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { isAccepted, oneAtATime, RouteService } from '@quorvin-mobile/utility';
+import { Observable, of, switchMap } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayCardListService } from '../services/pay-card-list.service';
@@ -39,16 +40,24 @@ export class PayCardStatusComponent {
   protected confirmStatusChange(): void {
     const status = this.chosen();
     if (status === undefined) return;
-    this.once(() => this.service.callChangeStatus(this.card.cardIndex, status)).subscribe({
-      next: (reply) => {
-        if (isAccepted(reply)) {
-          this.cards.changeStatus(this.card, status);
-          this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
-        }
+    this.once(() => this.change(status)).subscribe({
+      next: () => {
         const next = this.cards.validCard() ? PAGES.CARDLIST : PAGES.ISSUECARD;
         this.route.returnTo(address(PAGES.CARDS, next));
       },
       error: () => undefined,
     });
+  }
+
+  private change(status: CardStatusCode): Observable<unknown> {
+    return this.service.callChangeStatus(this.card.cardIndex, status).pipe(
+      switchMap((reply) => {
+        // The card may have been stopped already, by a request whose answer was lost.
+        if (!isAccepted(reply)) return this.service.callCardListService();
+        this.cards.changeStatus(this.card, status);
+        this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
+        return of(true);
+      }),
+    );
   }
 }

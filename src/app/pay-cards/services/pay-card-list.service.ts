@@ -48,14 +48,17 @@ export class PayCardListService {
     return this.trxmaxRec();
   }
 
-  /** Takes over the bank's list, and tells whether there was an answer. A refusal may be its way to say "no cards". */
+  /**
+   * Takes over the bank's list, and tells whether one is known. A refusal may be its way to say "no
+   * cards", but not when it may just have issued one.
+   */
   callCardListService(): Observable<boolean> {
     return this.call<{ cards?: DeliveredCard[] }>('cards', { method: 'GET' }).pipe(
       tap((reply) => {
         if (isAccepted(reply)) this.cards.take(reply.response?.cards ?? []);
-        else if (!this.cards.cards()) this.cards.take([]);
+        else if (this.cards.cards() === undefined) this.cards.take([]);
       }),
-      map(() => true),
+      map(() => !!this.cards.cards()),
       catchError(() => of(false)),
       defaultIfEmpty(false),
     );

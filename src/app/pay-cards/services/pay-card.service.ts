@@ -44,9 +44,11 @@ const withoutCvv = ({ cvv2: _, ...card }: DeliveredCard): CardRecord => card;
 /** The customer's digital cards, old ones included. */
 @Service()
 export class PayCardService {
-  private readonly list = inject(CustomerSession).state<CardRecord[] | undefined>(() => undefined);
+  private readonly list = inject(CustomerSession).state<CardRecord[] | null | undefined>(
+    () => undefined,
+  );
 
-  /** Nothing until the bank has told them. */
+  /** Undefined until the bank has told them; null while it may have issued one that is missing here. */
   readonly cards = this.list.asReadonly();
   /** The one that all screens are about: the last that can be used, or be made usable again. */
   readonly validCard = computed(() => this.cards()?.filter(isValid).at(-1));
@@ -57,18 +59,23 @@ export class PayCardService {
     this.list.set(cards.map(withoutCvv));
   }
 
+  /** The list may have been asked for meanwhile, and hold it already. */
   add(card: DeliveredCard): void {
-    this.list.update((cards = []) => [...cards, withoutCvv(card)]);
+    const isOther = ({ cardIndex }: CardRecord): boolean =>
+      String(cardIndex) !== String(card.cardIndex);
+    this.list.update((cards) => [...(cards ?? []).filter(isOther), withoutCvv(card)]);
   }
 
   changeStatus({ cardIndex }: CardRecord, cardStatus: CardStatusCode): void {
-    this.list.update((cards) =>
-      cards?.map((card) => (card.cardIndex === cardIndex ? { ...card, cardStatus } : card)),
+    this.list.update(
+      (cards) =>
+        cards &&
+        cards.map((card) => (card.cardIndex === cardIndex ? { ...card, cardStatus } : card)),
     );
   }
 
-  /** The bank may know of a card that is missing here. */
+  /** Only a list from the bank can tell now whether there is a new card. */
   forget(): void {
-    this.list.set(undefined);
+    this.list.set(null);
   }
 }

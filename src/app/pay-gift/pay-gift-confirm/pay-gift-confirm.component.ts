@@ -12,25 +12,16 @@ import { GiftSelectedBeneficiariesService } from '../services/gift-selected-bene
   selector: 'orva-gift-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Hyper-Pay.ok" />
-      <div class="screen-body" tabindex="0">
-        <div class="screen-inset"><pay-rows [blocks]="blocks" /></div>
-        @if (someoneWaits) {
-          <pay-warning warningText="Wlt-to-Wlt.transfer.confirm.warning" />
-        }
-      </div>
-      <div class="foot">
-        <pay-total [amount]="total" />
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="doTransfer()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Hyper-Pay.ok"
+      [blocks]="blocks"
+      [total]="total"
+      (confirmed)="doTransfer()"
+    >
+      @if (someoneWaits) {
+        <pay-warning warningText="Wlt-to-Wlt.transfer.confirm.warning" />
+      }
+    </pay-confirmation>
     <pay-otp-sheet />
   `,
 })

@@ -3,8 +3,6 @@ import { Router } from '@angular/router';
 import { groundMoved } from '@quorvin-mobile/ui';
 import { exceeds, sum } from '@quorvin-mobile/utility';
 import { BalanceService } from '../../pay-shared/services/balance.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
-import { PayHelperService } from '../../pay-shared/services/helper.service';
 import {
   Beneficiary,
   CONTACTS_PICKER,
@@ -25,8 +23,6 @@ import { GiftSelectedBeneficiariesService } from '../services/gift-selected-bene
 export class PayGiftSelectAmountComponent {
   private readonly picker = inject(PayContactsListService);
   private readonly balance = inject(BalanceService);
-  private readonly messages = inject(CustomerMessages);
-  private readonly helper = inject(PayHelperService);
   private readonly router = inject(Router);
 
   protected readonly amounts = ['100', '200', '500', '1000'];
@@ -56,8 +52,8 @@ export class PayGiftSelectAmountComponent {
   }
 
   protected goToConfirmPage(): void {
-    if (this.helper.checkBalance(this.total(), this.balance.availableBalance()))
-      this.messages.tell('error', 'API_ERRORS.ERR_E200055');
-    else void this.router.navigateByUrl(address(PAGES.GIFT, PAGES.GIFT_CONFIRM));
+    this.balance
+      .whenCovered(this.total())
+      .subscribe(() => this.router.navigateByUrl(address(PAGES.GIFT, PAGES.GIFT_CONFIRM)));
   }
 }

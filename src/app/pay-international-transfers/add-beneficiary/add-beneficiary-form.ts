@@ -12,6 +12,7 @@ import {
 import { payload, Reply, succeeded } from '@quorvin-mobile/utility';
 import { Observable, Subscription } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { faultFinder } from '../first-fault';
 import { BeneficiaryBasics, Network } from '../services/foreign-beneficiary';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { ChoiceChain, Link } from './choice-chain';
@@ -22,6 +23,7 @@ export abstract class AddBeneficiaryForm {
   protected readonly service = inject(PayInternationalTransfersService);
   private readonly router = inject(Router);
   private readonly destroyed = inject(DestroyRef);
+  private readonly showFirstFault = faultFinder();
 
   protected abstract readonly network: Network;
   protected abstract readonly title: string;
@@ -100,7 +102,10 @@ export abstract class AddBeneficiaryForm {
   private loadDynamicFields(): void {
     const basic = this.basicData();
     this.basicFormValidity.set(!!basic);
-    if (!basic) return;
+    if (!basic) {
+      this.showFirstFault();
+      return;
+    }
     if (this.isAsked) {
       this.showDynamicFields.set(true);
       return;
@@ -124,10 +129,15 @@ export abstract class AddBeneficiaryForm {
     const [basicData, fields, values] = [this.basicData(), this.dynamicFields(), this.values()];
     const isReady = fields.every((field) => isAnswered(field, values));
     this.payDynamicFormValidity.set(isReady);
-    if (!basicData || !isReady) return;
+    if (!basicData || !isReady) {
+      this.showFirstFault();
+      return;
+    }
     const dynamicData = fields
       .map((field) => ({ ...field, value: answerOf(field, values) }))
       .filter(({ value }) => value);
+    // After a reload nobody has chosen the network whose list comes next.
+    this.service.pageType.set(this.network);
     this.service.beneficiaryData.set({ network: this.network, basicData, dynamicData });
     void this.router.navigateByUrl(
       address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.ADD_BENEFICIARY_CONFIRM),

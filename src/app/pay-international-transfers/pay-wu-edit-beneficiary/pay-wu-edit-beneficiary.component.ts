@@ -5,6 +5,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { DynamicValues, isAnswered } from '@quorvin-mobile/ui';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { fixedRows } from '../beneficiary-rows';
+import { faultFinder } from '../first-fault';
 import { BeneficiaryAbroadService, Questions } from '../services/beneficiary-abroad.service';
 import { completeAnswers, OTHER_WORD, withOther } from '../services/beneficiary-answers';
 import { bankNameOf } from '../services/foreign-beneficiary';
@@ -22,6 +23,7 @@ export class PayWuEditBeneficiaryferComponent {
   private readonly router = inject(Router);
   private readonly translate = inject(TranslateService);
   private readonly destroyed = inject(DestroyRef);
+  private readonly showFirstFault = faultFinder();
   /** The route opens only with one. */
   private readonly benef = this.state.editedBeneficiary()!;
   private readonly fixed = { ...this.benef, bankName: bankNameOf(this.benef) };
@@ -59,7 +61,10 @@ export class PayWuEditBeneficiaryferComponent {
     const nickname = this.nickname();
     const isReady = !!nickname && missing.every((field) => isAnswered(field, this.values));
     this.formValidity.set(isReady);
-    if (!isReady) return;
+    if (!isReady) {
+      this.showFirstFault();
+      return;
+    }
     const { known = [], rules = [] } = this.questions() ?? {};
     const dynamicFields = missing.length ? completeAnswers(this.values, known, rules) : undefined;
     this.state.editedBeneficiaryConfirmation.set({ ...this.fixed, nickname, dynamicFields });

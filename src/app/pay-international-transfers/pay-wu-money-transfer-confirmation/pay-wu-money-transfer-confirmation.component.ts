@@ -12,26 +12,14 @@ import { chargeRows, sumOfCharges, transferRows, wuChargeRows } from '../transfe
   selector: 'pay-wu-money-transfer-confirmation',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header
-        HeaderType="ARROW"
-        title="International_transfers.WU_money_transfer.Title_confirmation"
-        [backUrl]="backUrl"
-      />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="blocks" />
-      </div>
-      <div class="foot">
-        <pay-total note="General_Text.vat-fees" [amount]="total" />
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="confirm()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="International_transfers.WU_money_transfer.Title_confirmation"
+      note="General_Text.vat-fees"
+      [backUrl]="backUrl"
+      [blocks]="blocks"
+      [total]="total"
+      (confirmed)="confirm()"
+    />
     <pay-otp-sheet />
   `,
 })

@@ -1,12 +1,4 @@
-import {
-  Component,
-  computed,
-  DestroyRef,
-  ElementRef,
-  inject,
-  Injector,
-  signal,
-} from '@angular/core';
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
@@ -16,7 +8,7 @@ import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { TERMS_AND_CONDTIONS } from '../../pay-utility/constants/terms-and-conditions';
-import { showFirstFault } from '../first-fault';
+import { faultFinder } from '../first-fault';
 import { directExchange } from '../services/direct-order';
 import { bankNameOf } from '../services/foreign-beneficiary';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
@@ -39,8 +31,7 @@ export class PayWuMoneyTransferComponent {
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
   private readonly destroyed = inject(DestroyRef);
-  private readonly injector = inject(Injector);
-  private readonly screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly showFirstFault = faultFinder();
   private readonly isArabic = inject(LocaleService).isArabic;
   /** The route opens only with one. */
   private readonly benef = this.state.selectedBeneficiary()!;
@@ -108,7 +99,7 @@ export class PayWuMoneyTransferComponent {
       exceeds(this.amount(), 0) && !!purpose && (!this.isWu || !!this.reason()) && !!isAnswered;
     this.formValidity.set(isReady);
     if (!isReady) {
-      showFirstFault(this.screen, this.injector);
+      this.showFirstFault();
       return;
     }
     const entries = {

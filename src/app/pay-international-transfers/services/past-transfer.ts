@@ -51,3 +51,26 @@ export type WuTransactionDetails = {
 
 /** The transfer on the screen, with the numbers that a refund or an amendment goes to. */
 export type OpenedTransaction = WuTransactionDetails & { mtcn: string; refNumber?: string };
+
+/** A row of a list, with the request that the list is about. */
+export type PastWuTransfer = {
+  transfer: WuTransaction;
+  request?: Partial<RefundRequest & UpdateRequest>;
+};
+
+// What a screen hands to the next one in its address
+
+/** An amount stands in front of its currency. */
+export type RefundEntry = Partial<
+  Record<'id' | 'refNumber' | 'sendingAmount' | 'destinationAmount', string>
+>;
+export type AmendmentEntry = Partial<Record<'id' | 'refNumber' | 'name' | 'mobileNumber', string>>;
+export type RefundDetails = Partial<
+  Record<'status' | 'reqNum' | 'mtcn' | 'refNumber' | 'amount' | 'date', string>
+>;
+export type UpdateDetails = Partial<
+  Record<
+    'status' | 'date' | 'firstName' | 'secondName' | 'thirdName' | 'lastName' | 'mobile',
+    string
+  >
+>;

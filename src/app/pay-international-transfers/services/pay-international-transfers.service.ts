@@ -53,8 +53,6 @@ const METADATA = 'transfer-management/v1/beneficiaries/';
 const BENEFICIARIES = 'transfer-management/v1/quorvin-pay/beneficiaries/';
 const WU_TRANSACTIONS = 'transfer-management/v1/westernunion-transfer/transactions';
 const UNCONFIRMED = 'International_transfers.Beneficiaries_transactions.unconfirmed';
-/** Always the same one: a history in view must not load again when the session ends. */
-const NO_FILTERS: ActiveFilters = {};
 
 /** Transfers abroad: what the screens of both networks hand to each other, and all that the bank is asked. */
 @Service()
@@ -95,7 +93,7 @@ export class PayInternationalTransfersService {
     () => undefined,
   );
   /** "from-date" and "to-date", each as DD-MM-YYYY. */
-  readonly orvexDirectTransactionsFilters = this.session.state(() => NO_FILTERS);
+  readonly orvexDirectTransactionsFilters = this.session.state<ActiveFilters>(() => ({}));
 
   // What a new beneficiary can be made of
 
@@ -295,12 +293,12 @@ export class PayInternationalTransfersService {
     return this.xhr.call({ method: 'GET', endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}` });
   }
 
-  refundTransaction(mtcn: string): Observable<Reply> {
+  refundTransaction(mtcn: string): Observable<Reply<Partial<RefundRequest>>> {
     const endPoint = WU_TRANSACTIONS + endpoint`/${mtcn}/refund-requests`;
     return this.xhr.call({ endPoint, movesMoney: true });
   }
 
-  amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply> {
+  amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply<Partial<RefundRequest>>> {
     return this.xhr.call({
       endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}/update-requests`,
       body: { ...amendment, deviceInfo: this.shared.deviceInfo() },

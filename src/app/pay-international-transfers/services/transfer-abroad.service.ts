@@ -1,6 +1,5 @@
 import { inject, Service } from '@angular/core';
 import {
-  Amount,
   CallManner,
   IN_BACKGROUND,
   oneAtATime,
@@ -59,7 +58,9 @@ export class TransferAbroadService {
     return this.once(order).pipe(
       tap((priced) => priced || this.messages.tell('error', 'API_ERRORS.ERR_E430210')),
       filter((priced) => !!priced),
-      filter(({ summary }) => this.isCovered(summary.amountInSAR)),
+      switchMap((priced) =>
+        this.balance.whenCovered(priced.summary.amountInSAR).pipe(map(() => priced)),
+      ),
     );
   }
 
@@ -133,12 +134,6 @@ export class TransferAbroadService {
     manner?: CallManner,
   ): Observable<Reply<TransferQuote>> {
     return this.bank.getCurrencyRateOrvex(riyals, currency, manner);
-  }
-
-  private isCovered(riyals: Amount): boolean {
-    const isTooMuch = this.helper.checkBalance(riyals, this.balance.availableBalance());
-    if (isTooMuch) this.messages.tell('error', 'API_ERRORS.ERR_E200055');
-    return !isTooMuch;
   }
 
   private forgetOrder(): void {

@@ -1,11 +1,9 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { exceeds, PATTERN, payload, succeeded } from '@quorvin-mobile/utility';
-import { map } from 'rxjs';
+import { map, switchMap } from 'rxjs';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
-import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { accountRows } from '../local-rows';
 import { LocalTransferService } from '../services/local-transfer.service';
@@ -18,8 +16,6 @@ import { LocalTransferService } from '../services/local-transfer.service';
 })
 export class SendToLocalBeneficiaryferComponent {
   private readonly service = inject(LocalTransferService);
-  private readonly helper = inject(PayHelperService);
-  private readonly messages = inject(CustomerMessages);
   private readonly balance = inject(BalanceService);
   private readonly destroyed = inject(DestroyRef);
   private readonly benef = this.service.currentBenef();
@@ -52,19 +48,17 @@ export class SendToLocalBeneficiaryferComponent {
   }
 
   protected validateBenefData(): void {
-    if (this.helper.checkBalance(this.amount(), this.balance.availableBalance())) {
-      this.messages.tell('error', 'API_ERRORS.ERR_E200055');
-      return;
-    }
     const order = {
       ...this.benef,
       amount: Number(this.amount()),
       transferPurpose: this.selectedPurpose(),
       notes: this.notes(),
     };
-    this.service
-      .getLocalTransferFees(order.beneficiaryBankDetail?.bankCode, order.amount)
-      .pipe(takeUntilDestroyed(this.destroyed))
+    const fees = () =>
+      this.service.getLocalTransferFees(order.beneficiaryBankDetail?.bankCode, order.amount);
+    this.balance
+      .whenCovered(order.amount)
+      .pipe(switchMap(fees), takeUntilDestroyed(this.destroyed))
       .subscribe({
         next: (reply) => {
           if (succeeded(reply) && reply.response)

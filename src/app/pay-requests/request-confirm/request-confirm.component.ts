@@ -9,21 +9,11 @@ import { RequestsManagerService } from '../services/requests-manager.service';
   selector: 'pay-request-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Wlt-to-Wlt.Requests.details-page.confirm-title" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="blocks" />
-      </div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="payReq()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Wlt-to-Wlt.Requests.details-page.confirm-title"
+      [blocks]="blocks"
+      (confirmed)="payReq()"
+    />
   `,
 })
 export class RequestConfirmComponent {

@@ -9,21 +9,7 @@ import { SdadService } from '../service/sdad.service';
   selector: 'pay-sdad-active-bill-confirmation',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" [title]="title" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="[{ rows }]" />
-      </div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="activaBill()"
-        />
-      </div>
-    </div>
+    <pay-confirmation [title]="title" [blocks]="[{ rows }]" (confirmed)="activaBill()" />
   `,
 })
 export class PaySdadActiveBillConfirmationComponent {

@@ -2,7 +2,6 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { sum } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { BillPaymentsService } from '../service/bill-payments.service';
 import { BillSelectionService, SelectedBill } from '../service/bill-selection.service';
 
@@ -16,7 +15,6 @@ import { BillSelectionService, SelectedBill } from '../service/bill-selection.se
 export class BillsBarComponent {
   private readonly selection = inject(BillSelectionService);
   private readonly payments = inject(BillPaymentsService);
-  private readonly messages = inject(CustomerMessages);
   private readonly otp = inject(OtpService);
   private readonly route = inject(ActivatedRoute);
 
@@ -30,12 +28,10 @@ export class BillsBarComponent {
   }
 
   protected confirmToOtp(): void {
-    const objection = this.payments.objectionTo(this.selected());
-    if (objection) {
-      this.messages.tell('error', objection);
-      return;
-    }
-    this.arrowUp.set(false);
-    void this.otp.start(this.payments.payBills(this.selected()), this.route);
+    const selected = this.selected();
+    this.payments.whenPayable(selected).subscribe(() => {
+      this.arrowUp.set(false);
+      void this.otp.start(this.payments.payBills(selected), this.route);
+    });
   }
 }

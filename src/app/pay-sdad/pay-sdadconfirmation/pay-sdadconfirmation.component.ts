@@ -13,24 +13,12 @@ import { SdadService } from '../service/sdad.service';
   selector: 'pay-sdadconfirmation',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" [title]="title" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="[{ rows }]" />
-      </div>
-      <div class="foot">
-        @if (order.OneTP; as payment) {
-          <pay-total [amount]="payment.amount" />
-        }
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="confirmToOtp()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      [title]="title"
+      [blocks]="[{ rows }]"
+      [total]="order.OneTP?.amount"
+      (confirmed)="confirmToOtp()"
+    />
     <pay-otp-sheet />
   `,
 })

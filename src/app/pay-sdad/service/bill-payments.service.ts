@@ -1,7 +1,9 @@
 import { inject, Service } from '@angular/core';
 import { exceeds, isAccepted, Reply, STATUSCODE, succeeded, sum } from '@quorvin-mobile/utility';
+import { filter, Observable, tap } from 'rxjs';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
 import { BalanceService } from '../../pay-shared/services/balance.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -17,14 +19,15 @@ export class BillPaymentsService {
   private readonly balance = inject(BalanceService);
   private readonly shared = inject(PaySharedDataService);
   private readonly helper = inject(PayHelperService);
+  private readonly messages = inject(CustomerMessages);
 
-  /** Text key: why the bills can't be paid like this, if they can't. */
-  objectionTo(selected: SelectedBill[]): string | undefined {
-    const total = sum(selected.map(({ amount }) => amount));
-    if (this.helper.checkBalance(total, this.balance.availableBalance()))
-      return 'API_ERRORS.ERR_E200055';
+  /** Has a value only when the bills can be paid like this. */
+  whenPayable(selected: SelectedBill[]): Observable<unknown> {
     const haveAmounts = selected.every(({ amount }) => exceeds(amount ?? '', 0));
-    return haveAmounts ? undefined : 'Sdad.ERROR_TOTAL_IS_0';
+    return this.balance.whenCovered(sum(selected.map(({ amount }) => amount))).pipe(
+      tap(() => haveAmounts || this.messages.tell('error', 'Sdad.ERROR_TOTAL_IS_0')),
+      filter(() => haveAmounts),
+    );
   }
 
   /** Pays the bills that the customer sees ticked now. */

@@ -112,11 +112,13 @@ it.each<{
   shared.deviceInfo.set(deviceInfo);
   patch(shared.walletInfo, { walletNumber });
   ask(TestBed.inject(SdadService)).subscribe();
-  const { request } = TestBed.inject(HttpTestingController).expectOne(() => true);
+  const sent = TestBed.inject(HttpTestingController).expectOne(() => true);
+  const { request } = sent;
   const [method, address] = path.split(' ');
   expect([request.method, request.url]).toEqual([
     method,
     `${BACKEND_URL}bills-management/v1/${address}`,
   ]);
   expect(JSON.parse(JSON.stringify(request.body))).toEqual(body);
+  sent.flush({ status: { type: 'SUCCESS', code: 'I000000' } });
 });

@@ -9,8 +9,9 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { map, Observable, of, tap } from 'rxjs';
+import { catchError, EMPTY, filter, map, Observable, of, tap } from 'rxjs';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
+import { CustomerMessages } from './customer-messages.service';
 import { PayHelperService } from './helper.service';
 import { PaySharedDataService } from './pay-shared-data.service';
 
@@ -21,6 +22,7 @@ export class BalanceService {
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
   private readonly helper = inject(PayHelperService);
+  private readonly messages = inject(CustomerMessages);
 
   /** Both unset until the bank has told them. */
   readonly availableBalance = this.session.state<number | undefined>(() => undefined);
@@ -33,10 +35,16 @@ export class BalanceService {
     this.getWalletDetails().subscribe({ error: () => undefined });
   }
 
-  /** Whether the wallet holds this much. Before a no the bank is asked again: money may have come in since. */
-  covers(amount: Amount): Observable<boolean> {
+  /** Has a value only when the wallet holds this much. Before a no the bank is asked again: money may have come in since. */
+  whenCovered(amount: Amount): Observable<unknown> {
     const isCovered = (): boolean => !this.helper.checkBalance(amount, this.availableBalance());
-    return isCovered() ? of(true) : this.getWalletDetails({}).pipe(map(isCovered));
+    if (isCovered()) return of(true);
+    return this.getWalletDetails({}).pipe(
+      map(isCovered),
+      tap((hasEnough) => hasEnough || this.messages.tell('error', 'API_ERRORS.ERR_E200055')),
+      filter(Boolean),
+      catchError(() => EMPTY),
+    );
   }
 
   /** All that the bank tells together with the balance; `HomeService` spreads the rest. */

@@ -44,6 +44,16 @@ export async function startFeature(
 export const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 export const address = (): string => TestBed.inject(Router).url;
 
+/** Answers everybody who has asked for the balance. */
+export const tellBalance = (availableBalance: number): Promise<void> =>
+  eventually(() => {
+    const path = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
+    const asked = TestBed.inject(HttpTestingController).match(path);
+    expect(asked).not.toHaveLength(0);
+    const status = { type: 'SUCCESS', code: 'I000000' };
+    asked.forEach((request) => request.flush({ status, response: { availableBalance } }));
+  });
+
 /** The next request to this service path, as soon as it has been sent. */
 export const requestTo = (path: string): Promise<TestRequest> =>
   eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));

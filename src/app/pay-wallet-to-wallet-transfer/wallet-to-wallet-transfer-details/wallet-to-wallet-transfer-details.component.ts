@@ -2,8 +2,6 @@ import { Component, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { sum } from '@quorvin-mobile/utility';
 import { BalanceService } from '../../pay-shared/services/balance.service';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
-import { PayHelperService } from '../../pay-shared/services/helper.service';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -29,8 +27,6 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 })
 export class WalletToWalletTransferDetailsComponent {
   private readonly router = inject(Router);
-  private readonly messages = inject(CustomerMessages);
-  private readonly helper = inject(PayHelperService);
   private readonly balance = inject(BalanceService);
   private readonly persons = inject(PayContactsListService).beneficiaries;
 
@@ -43,9 +39,7 @@ export class WalletToWalletTransferDetailsComponent {
 
   protected goToNext(): void {
     const total = sum(this.persons().map(({ amount }) => amount));
-    if (this.helper.checkBalance(total, this.balance.availableBalance()))
-      this.messages.tell('error', 'API_ERRORS.ERR_E200055');
-    else
-      void this.router.navigateByUrl(address(PAGES.W_TO_W_TRANSFER, PAGES.W_TO_W_TRANSFER_CONFIRM));
+    const confirmation = address(PAGES.W_TO_W_TRANSFER, PAGES.W_TO_W_TRANSFER_CONFIRM);
+    this.balance.whenCovered(total).subscribe(() => this.router.navigateByUrl(confirmation));
   }
 }

@@ -9,21 +9,7 @@ import { shareRows } from '../share-rows';
   selector: 'split-bill-conform',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="split-bill.confirm" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="blocks" />
-      </div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="splitBill()"
-        />
-      </div>
-    </div>
+    <pay-confirmation title="split-bill.confirm" [blocks]="blocks" (confirmed)="splitBill()" />
   `,
 })
 export class SplitBillConfirmComponent {

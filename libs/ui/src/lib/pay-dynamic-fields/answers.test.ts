@@ -26,6 +26,7 @@ it.each<{ field: DynamicFieldDescriptor; value?: DynamicValues[string]; passes: 
   { field: relation, value: { ...other, textValue: 'Un' }, passes: false },
   { field: relation, value: { ...other, textValue: 'Uncle' }, passes: true },
   { field: { ...relation, minWidth: undefined }, value: other, passes: false },
+  { field: { index: 'SIGNED', type: 'signature', required: true }, passes: true },
 ])('$value in $field passes: $passes', ({ field, value, passes }) => {
   expect(isAnswered(field, { [field.index!]: value })).toBe(passes);
 });
@@ -37,6 +38,7 @@ it('keeps of the answers what another description of the form still takes', () =
   });
   const fields = [
     { index: 'TEXT', type: 'text' },
+    { index: 'HALF TYPED', type: 'number', minWidth: 3 },
     { index: 'OFFERED', ...list('1', '2') },
     { index: 'GONE', ...list('2') },
     { index: 'PARENT', ...list('1'), hasDepend: true },
@@ -46,6 +48,7 @@ it('keeps of the answers what another description of the form still takes', () =
   const chosen = { code: '1', desc: 'old 1' };
   const values = {
     TEXT: 'Leila',
+    'HALF TYPED': '12',
     OFFERED: chosen,
     GONE: chosen,
     PARENT: chosen,

@@ -4,6 +4,7 @@ import { ChosenEntry, DynamicFieldDescriptor, DynamicValues, FieldNames } from '
 
 /** The code of the entry in whose place customers write their own words. */
 export const OTHER = 'other';
+const SHOWN = new Set<string>(Object.values(FieldNames));
 
 export const answerKey = ({ index }: DynamicFieldDescriptor): string => String(index);
 
@@ -19,15 +20,16 @@ export function isAnswered(field: DynamicFieldDescriptor, values: DynamicValues)
   const answer = answerOf(field, values);
   if (typeof answer === 'object')
     return isOther(field, answer) ? hasOwnWords(field, answer) : !!answer.code;
-  if (!answer) return !required;
+  // What no control shows can't be asked for: the bank decides whether it does without.
+  if (!answer) return !required || !SHOWN.has(type);
   if (type === FieldNames.date) return true;
   const lengths = lengthsOf(field);
   return fits(answer, lengths) && passes(ruleOf(styleNamed(type), index), answer, lengths);
 }
 
 /**
- * For a new description of the same form: a text stays, a choice only where it is still offered and
- * no other list hangs on it.
+ * For a new description of the same form: a text stays where it is right, since a field tells only of
+ * what was typed into it; a choice where it is still offered and no other list hangs on it.
  */
 export function keepAnswers(
   fields: DynamicFieldDescriptor[],
@@ -39,7 +41,8 @@ export function keepAnswers(
     const choice = field.hasDepend
       ? undefined
       : list?.find(({ code }) => typeof answer === 'object' && code === answer.code);
-    return [answerKey(field), typeof answer === 'string' && !list?.length ? answer : choice];
+    const isText = typeof answer === 'string' && !list?.length && isAnswered(field, values);
+    return [answerKey(field), isText ? answer : choice];
   });
   return Object.fromEntries(kept.filter(([, answer]) => answer)) as DynamicValues;
 }

@@ -8,20 +8,13 @@ import { rowsOf, totalOf } from '../../top-up-rows';
   selector: 'orva-hyper-pay-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Hyper-Pay.confirm.title" />
-      <div class="screen-body screen-inset"><pay-rows [blocks]="[{ rows }]" /></div>
-      <div class="foot">
-        <pay-total note="General_Text.vat-fees" [amount]="totalAmt" />
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="confirmAddBalance()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Hyper-Pay.confirm.title"
+      note="General_Text.vat-fees"
+      [blocks]="[{ rows }]"
+      [total]="totalAmt"
+      (confirmed)="confirmAddBalance()"
+    />
   `,
 })
 export class HyperPayConfirmComponent {

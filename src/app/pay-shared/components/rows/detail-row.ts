@@ -41,8 +41,8 @@ export type Status = {
   code?: string;
 };
 
-/** One person or bill. */
-export type DetailBlock = { rows: DetailRow[]; status?: Status };
+/** One person or bill, or what belongs together under a title. */
+export type DetailBlock = { title?: string; rows: DetailRow[]; status?: Status };
 
 /** What each outcome looks like, and its word. */
 export const OUTCOMES = {

@@ -1,0 +1,60 @@
+import { Component, inject, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { patch } from '@quorvin-mobile/utility';
+import { DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { Amendment, AmendmentEntry } from '../services/past-transfer';
+import { WuHistoryService } from '../services/wu-history.service';
+
+const TEXTS = 'International_transfers.WU_transaction_details.';
+const LETTERS = /^[a-zA-Z ]+$/;
+const DIGITS = /^[0-9]+$/;
+
+/** Asks Western Union to change the receiver's data of one transfer. The saved beneficiary stays as it is. */
+@Component({
+  selector: 'pay-wu-transaction-amend',
+  standalone: false,
+  templateUrl: './pay-wu-transaction-amend.component.html',
+})
+export class PayWuTransactionAmend {
+  private readonly service = inject(WuHistoryService);
+  private readonly entry: AmendmentEntry = inject(ActivatedRoute).snapshot.queryParams;
+
+  protected readonly blocks = [{ rows: this.rows() }];
+  protected readonly names = [
+    { name: 'firstName', label: TEXTS + 'First_name' },
+    { name: 'secondName', label: TEXTS + 'Second_name' },
+    { name: 'thirdName', label: TEXTS + 'Third_name' },
+    { name: 'lastName', label: TEXTS + 'Last_name' },
+  ] as const;
+  protected readonly amendBeneficiary = signal<Amendment>({
+    firstName: '',
+    secondName: '',
+    thirdName: '',
+    lastName: '',
+    phoneNumber: '',
+  });
+  /** False once the customer has confirmed too early: the fields then say what is missing. */
+  protected readonly amendFormValidity = signal(true);
+
+  protected formChange(text: string, name: keyof Amendment): void {
+    patch(this.amendBeneficiary, { [name]: text });
+  }
+
+  protected amendTransaction(): void {
+    const amendment = this.amendBeneficiary();
+    const isValid =
+      this.names.every(({ name }) => LETTERS.test(amendment[name])) &&
+      DIGITS.test(amendment.phoneNumber);
+    this.amendFormValidity.set(isValid);
+    if (isValid) this.service.amend(this.entry.id ?? '', amendment);
+  }
+
+  private rows(): DetailRow[] {
+    const { id, name, mobileNumber } = this.entry;
+    return [
+      { label: 'TRX_BENEF_NAME', value: name, look: 'long' },
+      { label: TEXTS + 'Beneficiary_phone_number', value: mobileNumber || '----', look: 'number' },
+      { label: TEXTS + 'Transfer_number', value: id, look: 'number' },
+    ];
+  }
+}

@@ -1,0 +1,98 @@
+import { Component, DestroyRef, inject } from '@angular/core';
+import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, Router } from '@angular/router';
+import { writeDate } from '@quorvin-mobile/utility';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import {
+  PastWuTransfer,
+  RefundDetails,
+  UpdateDetails,
+  WuFilters,
+  WuOperation,
+} from '../services/past-transfer';
+import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
+import { WuHistoryService } from '../services/wu-history.service';
+
+const TITLES: Record<WuOperation, string> = {
+  all: 'Wu_operations_list',
+  refund: 'Refunds',
+  update: 'Data_updates',
+};
+const THIRTY_DAYS = 30 * 86_400_000;
+
+/** Past transfers through Western Union, or those with a request for a refund or for new data. */
+@Component({
+  selector: 'pay-wu-transactions',
+  standalone: false,
+  templateUrl: './pay-wu-transactions.component.html',
+  styles: 'pay-filter-btn { border-block-end: 1px solid var(--line); }',
+})
+export class PayWuTransactionsComponent {
+  private readonly history = inject(WuHistoryService);
+  private readonly router = inject(Router);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly filters = filtersOf(inject(ActivatedRoute).snapshot.queryParams);
+
+  /** Stays that of this list while the customer opens another one. */
+  protected readonly operation = inject(PayInternationalTransfersService).currentOperation();
+  protected readonly title =
+    'International_transfers.Beneficiaries_transactions.' + TITLES[this.operation];
+  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly list = rxResource({
+    stream: () => this.history.load(this.operation, this.filters),
+    defaultValue: [],
+  });
+
+  protected goToFilteration(): void {
+    this.open(PAGES.WU_TRANSACTIONS_FILTER);
+  }
+
+  protected goToTransactionDetails({ transfer, request = {} }: PastWuTransfer): void {
+    const { moneyTransferControlNumber: mtcn, fundTransferReferenceNumber: refNumber } = transfer;
+    const { date, totalAmount } = transfer;
+    const { statusDesc: status, westernUnionReferenceNumber: reqNum } = request;
+    if (this.operation === 'refund') {
+      const amount = totalAmount?.toString();
+      this.open(PAGES.WU_TRANSACTION_REFUND_DETAILS, {
+        status,
+        reqNum,
+        mtcn,
+        refNumber,
+        amount,
+        date,
+      });
+    } else if (this.operation === 'update') {
+      const { firstName, secondName, thirdName, lastName, mobileNumber: mobile } = request;
+      const names = { firstName, secondName, thirdName, lastName };
+      this.open(PAGES.WU_TRANSACTION_UPDATE_DETAILS, { status, date, ...names, mobile });
+    } else {
+      this.history
+        .loadDetails(transfer)
+        .pipe(takeUntilDestroyed(this.destroyed))
+        .subscribe({
+          next: () => this.open(PAGES.WU_TRANSACTION_DETAILS, { id: mtcn, refNumber }),
+          error: () => undefined,
+        });
+    }
+  }
+
+  private open(
+    page: string,
+    queryParams: RefundDetails | UpdateDetails | { id: string; refNumber?: string } = {},
+  ): void {
+    void this.router.navigate([address(PAGES.INTERNATIONAL_TRANSFERS, page)], { queryParams });
+  }
+}
+
+/** Without a whole period and a number, the last thirty days. */
+function filtersOf(given: WuFilters): WuFilters {
+  if ((given.fromDate && given.toDate) || given.mtcn) return given;
+  const now = Date.now();
+  return { fromDate: dayOf(now - THIRTY_DAYS), toDate: dayOf(now) };
+}
+
+function dayOf(time: number): string {
+  const moment = new Date(time);
+  const [year, month, day] = [moment.getFullYear(), moment.getMonth() + 1, moment.getDate()];
+  return writeDate({ year, month, day }, 'YYYY-MM-DD');
+}
