@@ -13,6 +13,7 @@ function placeOf(file) {
   const [top, second, third] = file.split('/');
   if (top === 'libs') return { storey: second };
   if (top === 'sibling-app') return { storey: top };
+  if (top === 'e2e' && second === 'catalogue') return { storey: second };
   if (top !== 'src' || second !== 'app' || !file.slice(8).includes('/')) return { storey: 'root' };
   return third === 'pay-shared' || third === 'pay-utility'
     ? { storey: 'shared' }
@@ -21,7 +22,7 @@ function placeOf(file) {
 
 function mayImport(from, to, file) {
   if (from.storey === 'root') return to.storey !== 'sibling-app';
-  if (from.storey === 'sibling-app') return true;
+  if (['sibling-app', 'catalogue'].includes(from.storey)) return true;
   // The text tables, for the tests.
   if (from.storey === 'utility') return to.storey === 'utility' || file.startsWith('src/assets/');
   if (from.storey === 'ui') return ['ui', 'utility'].includes(to.storey);

@@ -111,6 +111,8 @@ for (const language of LANGUAGES) {
     await expect(page.locator('pay-input-list')).toContainText('15,386.85');
     await field(page, texts.amount).fill('100');
     await button(page, texts.add).click();
+    // The question for the fees has the same path at its end.
+    await expect(page.locator('pay-rows')).toContainText('1.15');
     await wallet.goWrong({ path: '/quorvin-topup', do: 'lose', walletNumber });
     await button(page, texts.add).click();
     const told = page.getByRole('alertdialog', { name: texts.unconfirmed });

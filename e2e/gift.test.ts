@@ -48,7 +48,9 @@ for (const language of LANGUAGES) {
     await button(page, texts.gift).click();
     await choosePersons(page, numbers);
     await expect(page.locator('pay-envelope').first()).toBeInViewport();
-    await page.getByRole('button', { name: / 2$/ }).click();
+    const second = page.getByRole('button', { name: / 2$/ });
+    await expect(second).toBeInViewport({ ratio: 1 });
+    await second.click();
     await button(page, texts.design).click();
     await expect(page.getByRole('textbox')).toBeFocused();
     await page.keyboard.type(MESSAGE);
@@ -90,6 +92,8 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
+    // The smallest phone
+    await page.setViewportSize({ width: 320, height: 568 });
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await logIn(page, customer, language);

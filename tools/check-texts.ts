@@ -1,12 +1,14 @@
 import { globSync, readFileSync } from 'node:fs';
 
 /**
- * Both text tables hold the same keys, none of them empty, and every key that the code names exists.
+ * Both text tables of an application hold the same keys, and every key that its code names exists there
+ * or in the application around.
  */
 type Table = { [key: string]: string | Table };
 
-const read = (language: string): Table =>
-  JSON.parse(readFileSync(`src/assets/i18n/${language}.json`, 'utf8')) as Table;
+const QUOTED_PATH = /(['"`])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
+const TRANSLATED = /(['"])((?:(?!\1).)+)\1\s*\|\s*translate/g;
+const faults: string[] = [];
 
 function keysOf(table: Table, path = ''): string[] {
   return Object.entries(table).flatMap(([key, value]) =>
@@ -14,30 +16,35 @@ function keysOf(table: Table, path = ''): string[] {
   );
 }
 
-const tables = { ar: read('ar'), en: read('en') };
-const keys = { ar: new Set(keysOf(tables.ar)), en: new Set(keysOf(tables.en)) };
-const faults = [
-  ...[...keys.ar].filter((key) => !keys.en.has(key)).map((key) => `en.json lacks ${key}`),
-  ...[...keys.en].filter((key) => !keys.ar.has(key)).map((key) => `ar.json lacks ${key}`),
-];
-
-const QUOTED_PATH = /(['"`])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
-const TRANSLATED = /(['"])((?:(?!\1).)+)\1\s*\|\s*translate/g;
-const files = globSync(['src/app/**/*.{ts,html}', 'libs/**/*.{ts,html}']).filter(
-  (file) => !file.endsWith('.test.ts'),
-);
-for (const file of files) {
-  const code = readFileSync(file, 'utf8');
-  const named = [...code.matchAll(QUOTED_PATH)]
-    .map(([, , key]) => key)
-    .filter((key) => typeof tables.ar[key.split('.')[0]] === 'object');
-  const translated = [...code.matchAll(TRANSLATED)]
-    .map(([, , key]) => key)
-    .filter((key) => !key.endsWith('.'));
-  for (const key of new Set([...named, ...translated]))
-    if (!keys.ar.has(key)) faults.push(`${file} names ${key}, which has no text`);
+function check(tables: string, code: string[], around = new Set<string>()): Set<string> {
+  const read = (language: string): Set<string> =>
+    new Set(keysOf(JSON.parse(readFileSync(`${tables}/${language}.json`, 'utf8')) as Table));
+  const [ar, en] = [read('ar'), read('en')];
+  faults.push(
+    ...[...ar].filter((key) => !en.has(key)).map((key) => `${tables}/en.json lacks ${key}`),
+    ...[...en].filter((key) => !ar.has(key)).map((key) => `${tables}/ar.json lacks ${key}`),
+  );
+  const known = new Set([...ar, ...around]);
+  const groups = new Set(
+    [...known].filter((key) => key.includes('.')).map((key) => key.split('.')[0]),
+  );
+  for (const file of globSync(code).filter((name) => !name.endsWith('.test.ts'))) {
+    const text = readFileSync(file, 'utf8');
+    const named = [...text.matchAll(QUOTED_PATH)]
+      .map(([, , key]) => key)
+      .filter((key) => groups.has(key.split('.')[0]));
+    const translated = [...text.matchAll(TRANSLATED)]
+      .map(([, , key]) => key)
+      .filter((key) => !key.endsWith('.'));
+    for (const key of new Set([...named, ...translated]))
+      if (!known.has(key)) faults.push(`${file} names ${key}, which has no text`);
+  }
+  return ar;
 }
 
+const wallet = check('src/assets/i18n', ['src/app/**/*.{ts,html}', 'libs/**/*.{ts,html}']);
+check('sibling-app/i18n', ['sibling-app/**/*.{ts,html}'], wallet);
+
 for (const fault of faults) console.error(fault);
-console.log(`Texts: ${keys.ar.size} keys, ${faults.length} faults`);
+console.log(`Texts: ${wallet.size} keys, ${faults.length} faults`);
 process.exitCode = faults.length ? 1 : 0;

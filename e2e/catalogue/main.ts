@@ -1,5 +1,5 @@
 import { provideHttpClient } from '@angular/common/http';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, importProvidersFrom, inject } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideRouter, RouterLink, RouterOutlet } from '@angular/router';
 import {
@@ -15,8 +15,10 @@ import {
   LocaleService,
   MissingText,
   XhrHost,
+  XhrModule,
   XHRTOKEN,
 } from '@quorvin-mobile/utility';
+import { VOREL_WEB_HOST } from '../../sibling-app/authenticate/register-page';
 import { PayXhrHost } from '../../src/app/pay-shared/services/xhr-host.service';
 import { LANGUAGES } from '../../src/app/pay-utility/constants/language.const';
 import { pages } from './pages';
@@ -73,5 +75,7 @@ bootstrapApplication(CatalogueComponent, {
     { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 300 } },
     { provide: XHRTOKEN, useValue: { BACKEND_URL: '/quorvinpay/' } },
     { provide: XhrHost, useExisting: PayXhrHost },
+    importProvidersFrom(XhrModule.forRoot({ BACKEND_URL: '/quorvinpay/vorel/' })),
+    { provide: VOREL_WEB_HOST, useValue: '/gateway/' },
   ],
 }).catch((error: unknown) => console.error(error));

@@ -49,4 +49,27 @@ export const pages: Routes = [
       { path: 'otp', loadComponent: () => import('./pages/sheets').then((m) => m.ChildScreen) },
     ],
   },
+  {
+    path: 'authenticate',
+    loadChildren: () =>
+      import('../../sibling-app/authenticate/authenticate.module').then(
+        (m) => m.AuthenticateModule,
+      ),
+  },
+  {
+    path: 'master/dashboard',
+    loadComponent: () => import('./pages/vorel').then((m) => m.VorelDashboardPage),
+  },
+  {
+    path: 'master/send-money/form',
+    loadComponent: () => import('./pages/vorel').then((m) => m.VorelTransferPage),
+  },
+  {
+    path: 'master/add-beneficary/basic',
+    loadComponent: () => import('./pages/vorel').then((m) => m.VorelBeneficiaryPage),
+  },
+  {
+    path: 'forget-username/enter-iqama-id',
+    loadComponent: () => import('./pages/vorel').then((m) => m.VorelUserNamePage),
+  },
 ];

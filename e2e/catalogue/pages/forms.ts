@@ -6,9 +6,8 @@ import {
   FieldDescriptor,
   PayDynamicFieldsComponent,
   TextValueItem,
-  XhrPort,
 } from '@quorvin-mobile/ui';
-import { LocaleService, PayXhrService } from '@quorvin-mobile/utility';
+import { LocaleService } from '@quorvin-mobile/utility';
 
 const RELATIONS = [
   { code: 'FATHER', desc: 'Father' },
@@ -18,7 +17,6 @@ const RELATIONS = [
 /** Both forms that the back end describes. */
 @Component({
   imports: [DynamicFieldsComponent, PayDynamicFieldsComponent],
-  providers: [{ provide: XhrPort, useExisting: PayXhrService }],
   template: `
     <div class="screen-inset">
       <pay-dynamic-fields

@@ -12,7 +12,6 @@ export * from './lib/countdown/countdown';
 export * from './lib/datepicker/datepicker.component';
 export * from './lib/dynamic-fields/dynamic-fields.component';
 export type { FieldDescriptor } from './lib/dynamic-fields/field-descriptor';
-export * from './lib/dynamic-fields/xhr-port';
 export * from './lib/h-user/h-user.component';
 export * from './lib/icon/icon-button.component';
 export * from './lib/icon/icon.component';

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject } from '@angular/core';
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { payload, RouteService, succeeded } from '@quorvin-mobile/utility';
@@ -34,7 +34,8 @@ export class LocalTransactionsComponent {
   private readonly route = inject(RouteService);
   private stepsBack = false;
 
-  protected readonly currentFilters = this.service.currentFilters;
+  /** Of its own: the end of the session must not make a list in view load again. */
+  protected readonly currentFilters = signal(this.service.currentFilters());
   private readonly history = rxResource({
     params: () => this.currentFilters(),
     stream: ({ params }) => this.getLocalTransactions(params),
@@ -49,7 +50,7 @@ export class LocalTransactionsComponent {
 
   constructor() {
     inject(DestroyRef).onDestroy(() => {
-      if (this.stepsBack) this.currentFilters.set({});
+      if (this.stepsBack) this.service.currentFilters.set({});
     });
   }
 
@@ -58,7 +59,9 @@ export class LocalTransactionsComponent {
   }
 
   protected removeFilter(remaining: ActiveFilters): void {
-    this.currentFilters.set({ ...remaining });
+    const filters = { ...remaining };
+    this.service.currentFilters.set(filters);
+    this.currentFilters.set(filters);
   }
 
   protected viewDetails(record: TransactionRecord): void {

@@ -91,6 +91,7 @@ const transfer = (type: string, day: string): TransactionRecord => ({
 });
 
 it('asks for nothing more when the session ends', async () => {
+  service.currentFilters.set({ state: IPS });
   await openHistory();
   await answer();
   TestBed.inject(CustomerSession).end();

@@ -78,8 +78,6 @@ const BENEFICIARIES = 'transfer-management/v1/quorvin-pay/beneficiaries/';
 const LIST = address(PAGES.LOCAL_TRANSFER);
 const CONFIRMATION = address(PAGES.LOCAL_TRANSFER, PAGES.LOCAL_TRANSFER_CONFIRM);
 const UNCONFIRMED = 'International_transfers.Beneficiaries_transactions.unconfirmed';
-/** Always the same one: a history in view must not load again when the session ends. */
-const NO_FILTERS: ActiveFilters = {};
 const PURPOSES = { lovType: '184', lovCode2: 'W' };
 
 /** Money for accounts at Saudi banks. */
@@ -103,7 +101,7 @@ export class LocalTransferService {
   readonly currentIBANS = this.session.state<string[]>(() => []);
 
   /** Of the past transfers: "state", "from-date" and "to-date". */
-  readonly currentFilters = this.session.state(() => NO_FILTERS);
+  readonly currentFilters = this.session.state<ActiveFilters>(() => ({}));
   /** The list of beneficiaries opens with the past transfers. */
   readonly isTrxTab = this.session.state(() => false);
   /** The past transfer that the customer has opened. */

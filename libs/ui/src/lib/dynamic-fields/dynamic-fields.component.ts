@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { Reply } from '@quorvin-mobile/utility';
+import { Reply, XhrService } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { QoInputComponent } from '../components/qo-input/qo-input.component';
 import { InputListComponent } from '../input-list/input-list.component';
@@ -7,7 +7,6 @@ import type { TextValueItem } from '../list-modal/text-value-item';
 import { DescribedForm } from '../pay-dynamic-fields/described-form';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
 import { FieldDescriptor, FieldNames } from './field-descriptor';
-import { XhrPort } from './xhr-port';
 
 /** The remittance application's form. Its values are kept by the position of their fields. */
 @Component({
@@ -17,7 +16,7 @@ import { XhrPort } from './xhr-port';
   styleUrl: '../pay-dynamic-fields/pay-dynamic-fields.component.scss',
 })
 export class DynamicFieldsComponent extends DescribedForm<FieldDescriptor, TextValueItem> {
-  private readonly xhr = inject(XhrPort);
+  private readonly xhr = inject(XhrService);
   private readonly prepared = new WeakMap<CodeDescItem[], TextValueItem[]>();
 
   protected readonly controls = {

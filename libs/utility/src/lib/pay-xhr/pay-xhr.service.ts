@@ -25,6 +25,7 @@ import { LocaleService } from '../modules/translation/services/locale.service';
 import { NetworkService } from '../network.service';
 import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
+import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
 import { isReply, ReplyAlerts, settles } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
@@ -71,13 +72,6 @@ export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as cons
 
 /** Nobody here knows whether the bank has paid, or done what else it was asked. The customer has been told. */
 export class UnconfirmedPayment extends Error {}
-
-/** In milliseconds. */
-const ANSWER_TAKES_AT_MOST = 60_000;
-
-/** Not `randomUUID`: a web view may lack it. */
-const newKey = (): string =>
-  Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(36)).join('-');
 
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()

@@ -1,0 +1,2 @@
+export * from './xhr.module';
+export * from './xhr.service';
