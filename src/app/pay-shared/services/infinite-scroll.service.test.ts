@@ -1,41 +1,26 @@
 import { TestBed } from '@angular/core/testing';
-import { provideFrame } from '../../../../libs/utility/src/lib/testing/frame';
 import { InfiniteScrollService } from './infinite-scroll.service';
 
-let service: InfiniteScrollService;
-
-beforeEach(() => {
-  TestBed.configureTestingModule({ providers: provideFrame() });
-  service = TestBed.inject(InfiniteScrollService);
-});
-
-it('reports the end of a list once for every other movement near it, and only to who listens', () => {
-  const sizes = { scrollHeight: 1000, clientHeight: 400, scrollTop: 0 };
-  const list = Object.defineProperties(
-    document.createElement('div'),
-    Object.fromEntries(
-      Object.keys(sizes).map((name) => [name, { get: () => sizes[name as keyof typeof sizes] }]),
-    ),
-  ) as HTMLElement;
-  const reports: boolean[] = [];
-  const listening = service.getDataWithScroll(list).subscribe((isEnd) => reports.push(isEnd));
-  for (const scrollTop of [529, 530, 560, 600, 100]) {
-    sizes.scrollTop = scrollTop;
-    list.dispatchEvent(new Event('scroll'));
-  }
-  expect(reports).toEqual([false, false, true, false, true, false]);
-
+it('reports the end of a list at every second scroll, while somebody listens', () => {
+  const service = TestBed.inject(InfiniteScrollService);
+  const page = document.createElement('div');
+  const size = { scrollHeight: 900, clientHeight: 400, scrollTop: 429 };
+  for (const name of Object.keys(size) as (keyof typeof size)[])
+    Object.defineProperty(page, name, { get: () => size[name] });
+  const told: boolean[] = [];
+  const listening = service.getDataWithScroll(page).subscribe((isEnd) => told.push(isEnd));
+  for (size.scrollTop of [429, 430, 500, 430]) page.dispatchEvent(new Event('scroll'));
+  expect(told).toEqual([false, false, true, false, true]);
   listening.unsubscribe();
-  sizes.scrollTop = 600;
-  list.dispatchEvent(new Event('scroll'));
-  expect(service.scrolledToEnd.value).toBe(false);
+  size.scrollTop = 0;
+  page.dispatchEvent(new Event('scroll'));
+  expect([service.scrolledToEnd.value, service.loading]).toEqual([true, true]);
 });
 
-it('asks for the next page after the rows that stand', () => {
-  service.renderedData.set(Array.from({ length: 50 }));
-  service.increasePage();
-  expect(service.paginationInfo()).toMatchObject({ page: 1, offset: 51 });
+it('asks next for the record after the last one shown', () => {
+  const service = TestBed.inject(InfiniteScrollService);
   service.resetPageInfo();
-  expect(service.paginationInfo()).toMatchObject({ records: 50, page: 0, offset: 1 });
-  expect(service.renderedData()).toEqual([]);
+  service.renderedData = Array(50).fill({});
+  service.increasePage();
+  expect(service.paginationInfo).toMatchObject({ records: 50, page: 1, offset: 51 });
 });

@@ -1,44 +1,47 @@
-import { inject, Service } from '@angular/core';
-import { CustomerSession, patch } from '@quorvin-mobile/utility';
-import { BehaviorSubject, fromEvent, merge, Observable, ignoreElements, tap } from 'rxjs';
+import { Service } from '@angular/core';
+import { BehaviorSubject, fromEvent, ignoreElements, merge, Observable, tap } from 'rxjs';
 
-/** How near the end counts as the end, in pixels. */
-const NEAR = 70;
-const START = { records: 50, page: 0, offset: 1, matchedRecords: 0 };
+type PaginationInfo = { records: number; page: number; offset: number; matchedRecords: number };
 
-/** For a screen that pages by hand: where its list stands, and when the customer has reached the end. */
+/** In pixels. */
+const NEAR_THE_END = 70;
+
+/** Counts the pages of a list whose screen asks for them itself; a `PagedList` does both. */
 @Service()
 export class InfiniteScrollService {
-  private readonly session = inject(CustomerSession);
-
-  /** The end has just been reported: the next report says that it is over. */
+  /** Set by the scroll that has reached the end, cleared by the next one. */
   loading = false;
   readonly scrolledToEnd = new BehaviorSubject(false);
-  /** `offset` is the place of the next record, counted from 1. */
-  readonly paginationInfo = this.session.state(() => START);
-  readonly renderedData = this.session.state<unknown[]>(() => []);
+  paginationInfo?: PaginationInfo;
+  renderedData?: unknown[];
 
   resetPageInfo(): void {
-    this.renderedData.set([]);
-    this.paginationInfo.set(START);
+    this.renderedData = [];
+    this.paginationInfo = { records: 50, page: 0, offset: 1, matchedRecords: 0 };
   }
 
   increasePage(): void {
-    const { page } = this.paginationInfo();
-    patch(this.paginationInfo, { page: page + 1, offset: this.renderedData().length + 1 });
+    if (!this.paginationInfo) this.resetPageInfo();
+    const info = this.paginationInfo!;
+    this.paginationInfo = {
+      ...info,
+      page: info.page + 1,
+      offset: (this.renderedData?.length ?? 0) + 1,
+    };
   }
 
-  /** Listens to the element for as long as somebody listens here. */
-  getDataWithScroll(element: HTMLElement): Observable<boolean> {
-    const reports = fromEvent(element, 'scroll').pipe(
-      tap(() => this.report(element)),
+  /** Tells at each scroll whether the end has just been reached, for as long as somebody listens. */
+  getDataWithScroll(page: HTMLElement): Observable<boolean> {
+    const scrolls = fromEvent(page, 'scroll').pipe(
+      tap(() => this.look(page)),
       ignoreElements(),
     );
-    return merge(this.scrolledToEnd, reports);
+    return merge(this.scrolledToEnd, scrolls);
   }
 
-  private report({ clientHeight, scrollHeight, scrollTop }: HTMLElement): void {
-    this.loading = !this.loading && scrollHeight - clientHeight <= scrollTop + NEAR;
+  private look({ scrollHeight, clientHeight, scrollTop }: HTMLElement): void {
+    const isAtEnd = scrollHeight - clientHeight <= scrollTop + NEAR_THE_END;
+    this.loading = isAtEnd && !this.loading;
     this.scrolledToEnd.next(this.loading);
   }
 }
