@@ -130,7 +130,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.activation).click();
     await expect(page).toHaveURL(/beneficiary-activation-options$/);
     await page.goBack();
-    await expect(page).toHaveURL(/confirmation-success$/);
+    await expect(page.locator('.outcome')).toContainText(texts.added);
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
   });

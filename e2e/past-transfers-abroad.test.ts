@@ -57,7 +57,9 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
-    await logIn(page, await wallet.customer(), language);
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
     await openTransfers(page, texts.wu);
     await button(page, texts.all).click();
     await expect(rows(page)).toHaveCount(8);
@@ -90,9 +92,14 @@ for (const language of LANGUAGES) {
     for (const name of ['firstName', 'secondName', 'thirdName', 'lastName'])
       await page.locator(`input[name=${name}]`).fill('Maria');
     await page.locator('input[name=phoneNumber]').fill('٠٠٦٣');
+    // The list tells whether a lost request has arrived
+    await wallet.goWrong({ path: 'update-requests', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(rows(page)).toHaveCount(1);
+    await rows(page).click();
     await expect(page.getByText('0063', { exact: true })).toBeVisible();
-    await page.goBack();
     await page.goBack();
     await button(page, texts.back).click();
 
