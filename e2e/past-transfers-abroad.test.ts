@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -15,11 +15,8 @@ const TEXTS = {
     clear: 'مسح الكل',
     refund: 'استرداد',
     update: 'تحديث البيانات',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     refused: 'حدث خطأ',
     underReview: 'قيد المراجعة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'International transfer',
@@ -34,20 +31,16 @@ const TEXTS = {
     clear: 'Clear all',
     refund: 'Refund',
     update: 'Update information',
-    confirm: 'Confirm',
-    back: 'Back',
     refused: 'Something went wrong',
     underReview: 'Under review',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 const HISTORY = '/international-transfers/wu-transaction';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.locator('li > .row');
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   async function openTransfers(page: Page, network: string): Promise<void> {
     await button(page, texts.tile).click();
