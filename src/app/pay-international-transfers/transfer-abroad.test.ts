@@ -1,9 +1,17 @@
-import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import {
+  address,
+  answer,
+  facts,
+  page,
+  startFeature,
+  SUCCESS,
+  type,
+} from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayInternationalTransfersModule from './pay-international-transfers.module';
@@ -11,7 +19,6 @@ import { ForeignBeneficiary, Network } from './services/foreign-beneficiary';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
 import { TransferQuote } from './services/transfer-order';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const FEATURE = '/international-transfers/';
 const HUB = FEATURE + 'beneficiaries-transactions';
 const WU = 'transfer-management/v1/quorvin-pay/beneficiaries/77/wu/';
@@ -52,13 +59,6 @@ beforeEach(async () => {
 
 const next = (): void => page().querySelector<HTMLElement>('.foot button')!.click();
 
-function type(field: string, text: string): void {
-  const entry = page().querySelector<HTMLInputElement>(`input[name=${field}]`)!;
-  entry.value = text;
-  entry.dispatchEvent(new Event('input'));
-  TestBed.tick();
-}
-
 function pick(field: string, text: string): void {
   const list = page().querySelector(`pay-input-list[name=${field}]`)!;
   list.querySelector<HTMLElement>('.select')!.click();
@@ -66,17 +66,6 @@ function pick(field: string, text: string): void {
   const entries = [...list.querySelectorAll<HTMLElement>('li button')];
   entries.find(({ textContent }) => textContent.trim() === text)!.click();
   TestBed.tick();
-}
-
-const asked = (path: string): Promise<TestRequest> =>
-  eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
-
-/** Answers the request and hands back what it has sent, letter by letter. */
-async function answer(path: string, reply: object = {}): Promise<string> {
-  const sent = await asked(path);
-  sent.flush({ status: SUCCESS, ...reply });
-  await eventually(() => TestBed.tick());
-  return JSON.stringify(sent.request.body);
 }
 
 /** Up to the amount screen with its lists and, unless it is refused, its first quote. */
@@ -90,14 +79,6 @@ async function choose(network: Network, benef: ForeignBeneficiary, first: object
   await answer('core-management/v1/wallet/9660000001', { response: { availableBalance: 5000 } });
 }
 
-const facts = (): Record<string, string> =>
-  Object.fromEntries(
-    [...page().querySelectorAll('dl > div')].map((row) =>
-      [row.querySelector('dt')!, row.querySelector('dd')!].map(({ textContent }) =>
-        textContent.replace(/\s+/g, ' ').trim(),
-      ),
-    ),
-  ) as Record<string, string>;
 const exchange = (): string | undefined => page().querySelector('.sum p')?.textContent;
 
 /** Types the code that the bank has sent, and answers the payment. */
