@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
@@ -16,13 +18,10 @@ const TEXTS = {
     userName: 'اسم المستخدم',
     password: 'كلمة المرور',
     remember: 'تذكرني',
-    next: 'التالي',
     wrongLogin: 'اسم المستخدم أو كلمة المرور غير صحيحة',
-    amount: 'المبلغ',
     add: 'إضافة رصيد',
     tooLittle: 'الرصيد غير كاف',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'Send money',
@@ -30,21 +29,17 @@ const TEXTS = {
     userName: 'User name',
     password: 'Password',
     remember: 'Remember me',
-    next: 'Next',
     wrongLogin: 'The user name or password is not correct',
-    amount: 'Amount',
     add: 'Add balance',
     tooLittle: 'Insufficient balance',
     done: 'Balance added to your wallet successfully',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 const PASSWORD = 'Riyadh-24';
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
   /** The way in stands over a transfer alone. */
@@ -111,6 +106,8 @@ for (const language of LANGUAGES) {
     await expect(page.locator('pay-input-list')).toContainText('15,386.85');
     await field(page, texts.amount).fill('100');
     await button(page, texts.add).click();
+    // The question for the fees has the same path at its end.
+    await expect(page.locator('pay-rows')).toContainText('1.15');
     await wallet.goWrong({ path: '/quorvin-topup', do: 'lose', walletNumber });
     await button(page, texts.add).click();
     const told = page.getByRole('alertdialog', { name: texts.unconfirmed });

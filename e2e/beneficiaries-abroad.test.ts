@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     tile: 'تحويل دولي',
     wu: 'ويسترن يونيون',
     add: 'إضافة مستفيد جديد',
-    next: 'التالي',
     previous: 'السابق',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     ok: 'حسناً',
     country: 'الدولة',
     egypt: 'مصر',
@@ -44,10 +41,7 @@ const TEXTS = {
     tile: 'International transfer',
     wu: 'Western Union',
     add: 'Add new beneficiary',
-    next: 'Next',
     previous: 'Previous',
-    confirm: 'Confirm',
-    back: 'Back',
     ok: 'OK',
     country: 'Country',
     egypt: 'Egypt',
@@ -82,7 +76,6 @@ const TEXTS = {
 
 const HUB = '/international-transfers/beneficiaries-transactions';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
 const field = (page: Page, index: string) => page.locator(`input[name="${index}"]`);
 
@@ -103,7 +96,7 @@ const ANSWERS = {
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: nobody is added to Western Union without the bank that pays out`, async ({
     page,
@@ -137,7 +130,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.activation).click();
     await expect(page).toHaveURL(/beneficiary-activation-options$/);
     await page.goBack();
-    await expect(page).toHaveURL(/confirmation-success$/);
+    await expect(page.locator('.outcome')).toContainText(texts.added);
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
   });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import {
   balance,
+  button,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
@@ -16,7 +18,6 @@ const TEXTS = {
     paid: 'تم السداد بنجاح',
     refused: 'هذه الخدمة غير متاحة حالياً',
     unknown: 'غير مؤكدة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     tooMany: 'يمكنك سداد 3 فواتير كحد أقصى في كل مرة',
     plus: 'إضافة',
     oneTime: 'سداد لمرة واحدة',
@@ -29,7 +30,6 @@ const TEXTS = {
     water: 'مياه الواحة',
     use: 'استهلاك المياه',
     inquire: 'استعلام',
-    confirm: 'تأكيد',
     another: 'سداد فاتورة أخرى',
     isAdded: 'تمت إضافة الفاتورة بنجاح',
   },
@@ -39,7 +39,6 @@ const TEXTS = {
     paid: 'Payment successful',
     refused: 'This service is currently not available',
     unknown: 'Unconfirmed',
-    unconfirmed: 'We could not confirm the result',
     tooMany: 'You can pay up to 3 bills at a time',
     plus: 'Add',
     oneTime: 'One-time payment',
@@ -52,7 +51,6 @@ const TEXTS = {
     water: 'Oasis Water',
     use: 'Water consumption',
     inquire: 'Inquire',
-    confirm: 'Confirm',
     another: 'Pay another bill',
     isAdded: 'Bill added successfully',
   },
@@ -63,8 +61,7 @@ const card = (page: Page, account: string) =>
 const outcome = (page: Page) => page.locator('.outcome');
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
   async function tick(page: Page, ...accounts: string[]): Promise<void> {

@@ -1,14 +1,21 @@
 import type { Page } from '@playwright/test';
-import { balance, expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  balance,
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     addCard: 'إضافة بطاقة أخرى',
     card: 'نوع البطاقة',
     visa: 'فيزا',
-    amount: 'المبلغ',
     fees: 'احتساب الرسوم',
-    confirm: 'تأكيد',
     number: 'رقم البطاقة',
     cvv: 'رمز الأمان',
     store: 'حفظ بيانات البطاقة؟',
@@ -18,7 +25,6 @@ const TEXTS = {
     decline: 'ارفض',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
     failed: 'تعذر إتمام العملية',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     remove: 'حذف البطاقة',
     cancel: 'إلغاء',
     wrong: 'حدث خطأ ما',
@@ -27,9 +33,7 @@ const TEXTS = {
     addCard: 'Add another card',
     card: 'Card type',
     visa: 'Visa',
-    amount: 'Amount',
     fees: 'Calculate fees',
-    confirm: 'Confirm',
     number: 'Card number',
     cvv: 'Security code',
     store: 'Store payment details?',
@@ -39,7 +43,6 @@ const TEXTS = {
     decline: 'Decline',
     done: 'Balance added to your wallet successfully',
     failed: 'Your transaction could not be completed',
-    unconfirmed: 'We could not confirm the result',
     remove: 'Delete card',
     cancel: 'Cancel',
     wrong: 'Something went wrong',
@@ -47,8 +50,7 @@ const TEXTS = {
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const cardForm = (page: Page) => page.frameLocator('#hyperpay_iframe');
   const secondGateway = (page: Page) => page.frameLocator('.embedded-browser iframe');
 

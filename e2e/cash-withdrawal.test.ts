@@ -1,8 +1,16 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { encodeQR } from 'qr';
 import { SAMPLE_CODES } from '../src/environments/sample-codes.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -15,7 +23,6 @@ const TEXTS = {
     notAtm: 'هذا ليس رمز صراف كورفين',
     unknown: 'البيانات المدخلة غير صحيحة',
     refused: 'يرجى السماح بالوصول إلى الكاميرا',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     withdrawal: 'سحب من الصراف',
   },
   en: {
@@ -28,7 +35,6 @@ const TEXTS = {
     notAtm: 'This is not the code of a Quorvin ATM',
     unknown: 'The information entered is not correct',
     refused: 'Please allow access to the camera',
-    unconfirmed: 'We could not confirm the result',
     withdrawal: 'ATM withdrawal',
   },
 };
@@ -67,9 +73,7 @@ const isCameraOn = (page: Page): Promise<boolean | undefined> =>
   page.evaluate(() => (window as CameraWindow).camera?.active);
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page | Locator, name: string) =>
-    page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const [atm, shop, unknown, damaged] = SAMPLE_CODES;
 
   test(`${language}: the code on an ATM pays out cash once`, async ({ page, wallet }) => {

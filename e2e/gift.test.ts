@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import {
   balance,
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
@@ -14,23 +16,13 @@ const TEXTS = {
   ar: {
     gift: 'أرسل هدية أو عيدية',
     design: 'اختيار هذا التصميم',
-    next: 'التالي',
-    send: 'إرسال',
-    confirm: 'تأكيد',
     done: 'تم إرسال الهدية بنجاح',
-    refused: 'البيانات المدخلة غير صحيحة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     received: /هدية عيد الفطر من/,
   },
   en: {
     gift: 'Send a gift or Eidiyah',
     design: 'Choose this design',
-    next: 'Next',
-    send: 'Send',
-    confirm: 'Confirm',
     done: 'Gift sent successfully',
-    refused: 'The information entered is not correct',
-    unconfirmed: 'We could not confirm the result',
     received: /Eid Al Fitr gift from/,
   },
 };
@@ -39,9 +31,7 @@ const NO_WALLET = '0590000003';
 const MESSAGE = 'Happy Eid #1\nعيدكم مبارك';
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   /** From the dashboard to the code screen, in the second envelope for Eid al-Fitr. */
   async function give(page: Page, numbers: string[], amount: string, total: string): Promise<void> {

@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -19,7 +27,6 @@ const TEXTS = {
     next: 'سداد جديد',
     border: 'رقم الحدود',
     copied: 'تم النسخ',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'Government payments',
@@ -38,12 +45,11 @@ const TEXTS = {
     next: 'New payment',
     border: 'Border number',
     copied: 'Copied',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const main = (page: Page) => page.locator('.foot button').first();
   const picker = (page: Page, label: string) =>
     page.locator('pay-input-list').getByRole('button', { name: label });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -15,11 +15,8 @@ const TEXTS = {
     clear: 'مسح الكل',
     refund: 'استرداد',
     update: 'تحديث البيانات',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     refused: 'حدث خطأ',
     underReview: 'قيد المراجعة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'International transfer',
@@ -34,20 +31,16 @@ const TEXTS = {
     clear: 'Clear all',
     refund: 'Refund',
     update: 'Update information',
-    confirm: 'Confirm',
-    back: 'Back',
     refused: 'Something went wrong',
     underReview: 'Under review',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 const HISTORY = '/international-transfers/wu-transaction';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.locator('li > .row');
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   async function openTransfers(page: Page, network: string): Promise<void> {
     await button(page, texts.tile).click();
@@ -64,7 +57,9 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
-    await logIn(page, await wallet.customer(), language);
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
     await openTransfers(page, texts.wu);
     await button(page, texts.all).click();
     await expect(rows(page)).toHaveCount(8);
@@ -97,9 +92,14 @@ for (const language of LANGUAGES) {
     for (const name of ['firstName', 'secondName', 'thirdName', 'lastName'])
       await page.locator(`input[name=${name}]`).fill('Maria');
     await page.locator('input[name=phoneNumber]').fill('٠٠٦٣');
+    // The list tells whether a lost request has arrived
+    await wallet.goWrong({ path: 'update-requests', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(rows(page)).toHaveCount(1);
+    await rows(page).click();
     await expect(page.getByText('0063', { exact: true })).toBeVisible();
-    await page.goBack();
     await page.goBack();
     await button(page, texts.back).click();
 

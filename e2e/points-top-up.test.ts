@@ -1,34 +1,36 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     way: 'نقاط بلوفو',
     specific: 'مبلغ محدد',
-    amount: 'المبلغ',
     redeem: 'استبدال النقاط',
-    confirm: 'تأكيد',
     tooMuch: 'الرصيد غير كافٍ',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     noAccount: 'ليس لديك حساب في برنامج بلوفو',
   },
   en: {
     way: 'Pluvo points',
     specific: 'Specific amount',
-    amount: 'Amount',
     redeem: 'Redeem points',
-    confirm: 'Confirm',
     tooMuch: 'Insufficient balance',
     done: 'Balance added to your wallet successfully',
-    unconfirmed: 'We could not confirm the result',
     noAccount: 'You do not have an account in the Pluvo program',
   },
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   async function openPoints(page: Page): Promise<void> {
     await page.locator('orva-balance .add').click();

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
@@ -20,13 +22,11 @@ const TEXTS = {
     kids: 'كتب الأطفال بقيمة 50 ريالاً',
     library: 'مكتبة كاملة لمدرسة',
     buy: 'اشترِ الآن',
-    confirm: 'تأكيد',
     done: 'تمت عملية الشراء بنجاح',
     back: 'العودة إلى المتجر',
     purchases: 'المشتريات السابقة',
     copied: 'تم النسخ',
     tooLittle: 'الرصيد غير كاف',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     voucher: 'شراء قسيمة رقمية من المتجر',
     send: 'تحويل إلى محفظة',
   },
@@ -40,22 +40,18 @@ const TEXTS = {
     kids: "Children's books, 50 SAR",
     library: 'A whole library for a school',
     buy: 'Buy now',
-    confirm: 'Confirm',
     done: 'Purchase completed successfully',
     back: 'Back to the shop',
     purchases: 'Previous purchases',
     copied: 'Copied',
     tooLittle: 'Insufficient balance',
-    unconfirmed: 'We could not confirm the result',
     voucher: 'Digital voucher from the shop',
     send: 'Send money',
   },
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   /** From any screen with the bottom navigation to the details of a voucher. */
   async function openProduct(page: Page, name: string): Promise<void> {

@@ -1,52 +1,50 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     tile: 'تحويل دولي',
     wu: 'ويسترن يونيون',
-    next: 'التالي',
-    amount: 'المبلغ',
     purpose: 'الغرض من التحويل',
     rent: 'إيجار',
     reason: 'سبب التحويل',
     education: 'تعليم',
     terms: 'الشروط والأحكام',
     bankTerms: 'شروط المصرف الخاصة بالحوالات',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     limit: 'تجاوز',
     done: 'تم التحويل عبر ويسترن يونيون بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     history: 'الحوالات',
     wuHistory: 'حوالات ويسترن يونيون',
   },
   en: {
     tile: 'International transfer',
     wu: 'Western Union',
-    next: 'Next',
-    amount: 'Amount',
     purpose: 'Transfer purpose',
     rent: 'Rent',
     reason: 'Transfer reason',
     education: 'Education',
     terms: 'Terms and conditions',
     bankTerms: 'Terms of the bank for remittances',
-    confirm: 'Confirm',
-    back: 'Back',
     limit: 'limit',
     done: 'Western Union transfer completed successfully',
-    unconfirmed: 'We could not confirm the result',
     history: 'Transfers',
     wuHistory: 'Western Union transfers',
   },
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const amount = (page: Page) => page.getByRole('textbox', { name: texts.amount });
   const total = (page: Page) => page.locator('.total');
 

@@ -1,7 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import {
   balance,
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
@@ -13,21 +15,13 @@ import {
 const TEXTS = {
   ar: {
     tile: 'تحويل إلى محفظة',
-    amount: 'المبلغ',
     transfer: 'تحويل',
-    send: 'إرسال',
     done: 'تم التحويل إلى المحفظة بنجاح',
-    refused: 'البيانات المدخلة غير صحيحة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'Send money',
-    amount: 'Amount',
     transfer: 'Transfer',
-    send: 'Send',
     done: 'Wallet transfer completed successfully',
-    refused: 'The information entered is not correct',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
@@ -44,8 +38,7 @@ async function tapTwice(page: Page, element: Locator): Promise<void> {
 }
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   /** From the dashboard to the confirmation. */
   async function order(page: Page, amounts: Record<string, string>): Promise<void> {

@@ -63,6 +63,31 @@ export async function holdSessionEnd(page: Page, path: string): Promise<() => vo
 export const LANGUAGES = ['ar', 'en'] as const;
 export type Language = (typeof LANGUAGES)[number];
 
+/** Words that many walks meet, beside their own. */
+export const COMMON = {
+  ar: {
+    next: 'التالي',
+    back: 'رجوع',
+    amount: 'المبلغ',
+    send: 'إرسال',
+    confirm: 'تأكيد',
+    refused: 'البيانات المدخلة غير صحيحة',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+  },
+  en: {
+    next: 'Next',
+    back: 'Back',
+    amount: 'Amount',
+    send: 'Send',
+    confirm: 'Confirm',
+    refused: 'The information entered is not correct',
+    unconfirmed: 'We could not confirm the result',
+  },
+};
+
+export const button = (within: Page | Locator, name: string | RegExp): Locator =>
+  within.getByRole('button', { name, exact: true });
+
 /** Opens the login on a phone that is bound to the customer's wallet. */
 export async function openLogin(
   page: Page,

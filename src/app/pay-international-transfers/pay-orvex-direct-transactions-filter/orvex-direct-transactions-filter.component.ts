@@ -12,7 +12,6 @@ import { PayInternationalTransfersService } from '../services/pay-international-
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Local_transfers.filter-remittances" />
       <div class="screen-body screen-inset">
-        <h2>{{ 'International_transfers.Filter_operations.Fiter_specific_period' | translate }}</h2>
         <pay-period [(period)]="period" />
       </div>
       <pay-filter-foot
@@ -23,7 +22,6 @@ import { PayInternationalTransfersService } from '../services/pay-international-
       />
     </div>
   `,
-  styles: 'h2 { font: var(--type-strong); }',
 })
 export class OrvexDirectTransactionsFilterComponent {
   private readonly service = inject(PayInternationalTransfersService);

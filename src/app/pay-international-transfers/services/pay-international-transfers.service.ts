@@ -303,6 +303,7 @@ export class PayInternationalTransfersService {
       endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}/update-requests`,
       body: { ...amendment, deviceInfo: this.shared.deviceInfo() },
       movesMoney: false,
+      whenLost: 'API_ERRORS.UNCONFIRMED',
     });
   }
 

@@ -1,4 +1,4 @@
-import { inject, Service, signal } from '@angular/core';
+import { computed, inject, Service, signal } from '@angular/core';
 import { CustomerSession, patch } from '@quorvin-mobile/utility';
 import { PayTheme } from '../enums/pay-themes.enum';
 import { PAY_THEMES_IMAGES, ThemeImages } from '../enums/pay-themes.const';
@@ -34,6 +34,11 @@ export class PaySharedDataService {
 
   readonly deviceInfo = signal<DeviceRecord>({ platformVersion: '10' });
   readonly userInfo = this.session.state<UserRecord>(() => ({}));
+  /** The first name and the father's. */
+  readonly shortName = computed(() => {
+    const { firstName, fatherName } = this.userInfo();
+    return [firstName, fatherName].filter(Boolean).join(' ');
+  });
   /** The number outlives the session: the login screen's unlinking needs it. */
   readonly walletInfo = this.session.state<WalletRecord>((last) => ({
     walletNumber: last?.walletNumber,
