@@ -16,6 +16,7 @@ import { PayInternationalTransfersService } from '../services/pay-international-
       flex-wrap: nowrap;
       min-block-size: 88px;
       font: var(--type-title);
+      font-size: min(1.125rem, 7vw); /* no word breaks, however large the text */
     }
 
     /* In place of the network's own mark, which the bank supplies */
