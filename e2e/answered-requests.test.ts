@@ -9,6 +9,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
 } from './support/wallet.ts';
 
@@ -91,9 +92,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = own.customer;
     await wallet.goWrong({ path: 'manage', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,000.75');
   });
 

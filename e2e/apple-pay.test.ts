@@ -8,6 +8,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
 } from './support/wallet.ts';
 
@@ -87,9 +88,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = customer;
     await wallet.goWrong({ path: 'applepay-topup/check-out', do: 'lose', walletNumber });
     await button(page, texts.pay).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
     await expect(balance(page)).toContainText('8,271.74');

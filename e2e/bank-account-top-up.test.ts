@@ -7,8 +7,10 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -72,10 +74,7 @@ for (const language of LANGUAGES) {
     expect(await page.evaluate(() => localStorage.getItem('quorvinUserName'))).toBeNull();
     await field(page, texts.password).fill(PASSWORD);
     await button(page, texts.next).dblclick();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ }).click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
 
     await page.locator('pay-input-list').click();
     await button(page, `2${walletNumber}`)
@@ -110,9 +109,7 @@ for (const language of LANGUAGES) {
     await expect(page.locator('pay-rows')).toContainText('1.15');
     await wallet.goWrong({ path: '/quorvin-topup', do: 'lose', walletNumber });
     await button(page, texts.add).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,363.25');
   });
 }

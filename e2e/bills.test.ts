@@ -7,6 +7,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
 } from './support/wallet.ts';
@@ -106,8 +107,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'multi-payment/bill', do: 'lose', walletNumber });
     await button(page, texts.pay).click();
     await typeCode(page, '1234');
-    await page.getByRole('alertdialog', { name: texts.unconfirmed }).getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,028.95');
   });
 

@@ -7,6 +7,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
 } from './support/wallet.ts';
 
@@ -124,10 +125,8 @@ for (const language of LANGUAGES) {
     await payByCard(page, '4111111111111111');
     await wallet.goWrong({ path: '/status', do: 'lose', walletNumber });
     await cardForm(page).getByText(texts.pay, { exact: true }).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     const asked = page.waitForResponse('**/credit-topup/*/status');
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await asked;
     await page.goBack();
     await expect(balance(page)).toContainText('8,350.75');
@@ -160,7 +159,6 @@ for (const language of LANGUAGES) {
   }) => {
     const customer = await wallet.customer();
     const hang = { path: 'gateway/', do: 'hang', walletNumber: customer.walletNumber } as const;
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     const entry = () => page.evaluate(() => localStorage.getItem('requestId'));
     await logIn(page, customer, language);
 
@@ -172,8 +170,7 @@ for (const language of LANGUAGES) {
     const form = (await charge).postData()!;
     await page.goBack();
     await button(page, texts.confirm).click();
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     const asked = page.waitForResponse('**/credit-topup/*/status');
     await page.goBack();
     await asked;
@@ -194,8 +191,7 @@ for (const language of LANGUAGES) {
     const paid = (await secondCharge).url();
     await page.locator('.embedded-browser > button').click();
     await button(page, texts.confirm).click();
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await request.get(paid);
     await page.goBack();
     await expect(balance(page)).toContainText('8,361.74');

@@ -7,8 +7,10 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -96,10 +98,7 @@ for (const language of LANGUAGES) {
     await expect(face).toContainText(/•••• \d{4}/);
 
     await button(page, texts.details).click();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('pay-card-info')).toContainText(WHOLE_NUMBER);
     await expect(page.locator('pay-card-info')).toContainText('LAYAN SAAD ALOTAIBI');
     await button(page, texts.copy).click();
@@ -162,9 +161,7 @@ for (const language of LANGUAGES) {
     await issue(page, '1111');
     await wallet.goWrong({ path: 'card-issuance', do: 'lose', walletNumber });
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,250.75');
     await openCards(page);
     await expect(page).toHaveURL('/cards/pay-cardlist');

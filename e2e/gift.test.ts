@@ -8,8 +8,10 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -61,10 +63,7 @@ for (const language of LANGUAGES) {
     await logIn(page, customer, language);
     const own = customer.mobileNumber;
     await give(page, [friend.mobileNumber, own, NO_WALLET], '١٢٫٥', '37.50');
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.refused);
     await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
     await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
@@ -90,9 +89,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'transfer/confirm', do: 'lose', walletNumber });
     await give(page, [NO_WALLET], '100', '100.00');
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,150.75');
   });
 }

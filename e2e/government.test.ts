@@ -5,6 +5,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
 } from './support/wallet.ts';
@@ -105,9 +106,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'moi/payment', do: 'lose', walletNumber });
     await main(page).click();
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '5,781.75');
   });
 

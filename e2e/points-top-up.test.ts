@@ -6,8 +6,10 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -53,10 +55,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.redeem).click();
     await expect(page.locator('pay-rows')).toContainText('800');
     await button(page, texts.confirm).dblclick();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.done);
     await expect(page.locator('pay-receipt')).toContainText('8.00');
     await expectNoWayBack(page, '8,258.75');
@@ -68,9 +67,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'redeem-points/confirm', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,375.75');
   });
 

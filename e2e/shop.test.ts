@@ -7,8 +7,10 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -92,10 +94,7 @@ for (const language of LANGUAGES) {
     await (await opened).close();
     await button(page, texts.buy).click();
     await button(page, texts.confirm).click();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.done);
     const code = await page.locator('.summary bdi').first().innerText();
     await button(page, texts.back).click();
@@ -139,8 +138,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'purchase/confirm', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     await typeCode(page, '1234');
-    await page.getByRole('alertdialog', { name: texts.unconfirmed }).getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await page.getByRole('button', { name: texts.voucher }).first().click();
     await expect(page.getByText('8,300.00')).toBeVisible();
     await page.goBack();

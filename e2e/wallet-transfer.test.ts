@@ -8,6 +8,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
 } from './support/wallet.ts';
@@ -83,9 +84,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = customer;
     await wallet.goWrong({ path: 'transfer/confirm', do: 'lose', walletNumber });
     await send(page);
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '7,883.07');
 
     const other = await browser.newPage();

@@ -1,5 +1,5 @@
 import { computed, inject, Service, signal } from '@angular/core';
-import { CustomerSession, patch } from '@quorvin-mobile/utility';
+import { CustomerSession, endpoint, patch } from '@quorvin-mobile/utility';
 import { PayTheme } from '../enums/pay-themes.enum';
 import { PAY_THEMES_IMAGES, ThemeImages } from '../enums/pay-themes.const';
 
@@ -55,6 +55,11 @@ export class PaySharedDataService {
     if (this.session.isOpen)
       this.userInfo.set(JSON.parse(sessionStorage.getItem(CUSTOMER) ?? '{}') as UserRecord);
     this.session.ended.subscribe(() => sessionStorage.removeItem(CUSTOMER));
+  }
+
+  /** Where most services around the wallet's money begin. */
+  cardsPath(): string {
+    return endpoint`cards-management/v1/${this.walletInfo().walletNumber}/`;
   }
 
   /** What a login or a registration has told, for as long as the session lasts. */
