@@ -6,16 +6,13 @@ import { PayInternationalTransfersService } from '../../pay-international-transf
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** Empty for a beneficiary abroad. */
-export type ActivationBenType = 'localBenActivation' | '';
+type ActivationBenType = 'localBenActivation' | '';
 
-export type BeneficiaryActivationRequest = {
+type BeneficiaryActivationRequest = {
   beneficiaryCode: string;
   /** The bank calls the customer back. */
   activationMethod: 'CB';
 };
-
-export const ACTIVATION_OPTIONS = 'beneficiary-activation-options';
-export const ACTIVATION_PAGE = 'beneficiary-activation-page';
 
 /** New beneficiaries can be paid after a telephone call with the customer. */
 @Service()
@@ -32,7 +29,7 @@ export class PayBeneficiaryActivationService {
   activate(beneficiaryCode: string, activationBenType: ActivationBenType): void {
     this.transfers.addedBeneficiaryCode.set(beneficiaryCode);
     this.activationBenType.set(activationBenType);
-    void this.router.navigateByUrl(address(PAGES.BENEFICIARY_ACTIVATION, ACTIVATION_OPTIONS));
+    void this.router.navigateByUrl(address(PAGES.BENEFICIARY_ACTIVATION, PAGES.ACTIVATION_OPTIONS));
   }
 
   /** Asks the bank to call the customer. */
