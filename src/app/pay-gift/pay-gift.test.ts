@@ -7,13 +7,12 @@ import {
   PayContactsListService,
 } from '../pay-shared/services/pay-contacts-list.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import { address, page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import { WalletTransferResult } from '../pay-wallet-to-wallet-transfer/services/wallet-transfer.service';
 import PayGiftModule from './pay-gift.module';
 import { GiftCardsService } from './services/gift-cards.service';
 import { GiftSelectedBeneficiariesService } from './services/gift-selected-beneficiaries.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const TRANSFER = 'transfer-management/v1/w2w/9660000001/transfer/';
 
 const REEM: Beneficiary = {
