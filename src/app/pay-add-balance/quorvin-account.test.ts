@@ -43,7 +43,7 @@ async function order(
 ): Promise<void> {
   TestBed.inject(QuorvinAddBalanceService).addBalQuorvinAccDetails.set({ accounts });
   await harness.navigateByUrl(AMOUNT);
-  page().querySelectorAll<HTMLElement>('orva-top-up-choice .row')[tapped].click();
+  page().querySelectorAll<HTMLElement>('pay-choice .row')[tapped].click();
   type('amount', amount);
   button().click();
   await eventually(() => expect(address()).toBe(CONFIRM));

@@ -170,6 +170,20 @@ it.each([
   await eventually(() => expect(address()).toBe(row.to));
 });
 
+it('a status that is changed late calls nobody back from another screen', async () => {
+  cards.take(cardsIn(100));
+  await harness.navigateByUrl('/cards/pay-cardstatus');
+  page().querySelector<HTMLElement>('qo-bottom-overlay .row')!.click();
+  TestBed.tick();
+  page().querySelector<HTMLElement>('.foot button')!.click();
+  const change = await requestTo(`${CARDS}/status`);
+  await harness.navigateByUrl('/menu');
+  change.flush({ status: SUCCESS });
+  await harness.fixture.whenStable();
+  expect(address()).toBe('/menu');
+  expect(cards.validCard()?.cardStatus).toBe(0);
+});
+
 describe('on an iPhone', () => {
   type Answers = { eligible?: boolean; adds?: boolean; bank?: object; added?: boolean };
   const ENCRYPTED = { cryptoPass: 'pass', activateCode: 'code', wrappedKey: 'key' };
