@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
+import { DIRECT, openNetwork, row } from './support/beneficiaries.ts';
 import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
-    tile: 'تحويل دولي',
-    wu: 'ويسترن يونيون',
     add: 'إضافة مستفيد جديد',
     previous: 'السابق',
     ok: 'حسناً',
@@ -38,8 +37,6 @@ const TEXTS = {
     needsUpdate: 'يحتاج إلى تحديث',
   },
   en: {
-    tile: 'International transfer',
-    wu: 'Western Union',
     add: 'Add new beneficiary',
     previous: 'Previous',
     ok: 'OK',
@@ -76,7 +73,6 @@ const TEXTS = {
 
 const HUB = '/international-transfers/beneficiaries-transactions';
 
-const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
 const field = (page: Page, index: string) => page.locator(`input[name="${index}"]`);
 
 async function pick(page: Page, list: string, entry: string): Promise<void> {
@@ -103,8 +99,7 @@ for (const language of LANGUAGES) {
     wallet,
   }) => {
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: texts.wu }).click();
+    await openNetwork(page, language);
     await page.getByRole('button', { name: texts.add }).click();
     await pick(page, texts.country, texts.egypt);
     await pick(page, texts.currency, texts.pound);
@@ -140,8 +135,7 @@ for (const language of LANGUAGES) {
     wallet,
   }) => {
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: texts.wu }).click();
+    await openNetwork(page, language);
     await page.getByRole('button', { name: texts.add }).click();
     await pick(page, texts.country, texts.southAfrica);
     await pick(page, texts.currency, texts.rand);
@@ -177,8 +171,7 @@ for (const language of LANGUAGES) {
   }) => {
     const customer = await wallet.customer();
     await logIn(page, customer, language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: 'QuorvinPay Direct' }).click();
+    await openNetwork(page, language, DIRECT);
     await page.getByRole('button', { name: texts.add }).click();
     await pick(page, texts.payout, texts.account);
     await pick(page, texts.country, texts.india);
@@ -210,8 +203,7 @@ for (const language of LANGUAGES) {
 
   test(`${language}: an edit changes nobody but who is shown`, async ({ page, wallet }) => {
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: texts.wu }).click();
+    await openNetwork(page, language);
     await row(page, 'Amina Rahman').getByRole('button').click();
     await page.getByRole('dialog').getByRole('button', { name: texts.edit }).click();
     await field(page, 'nickname').fill('Never saved');

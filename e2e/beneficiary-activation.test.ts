@@ -1,3 +1,4 @@
+import { row } from './support/beneficiaries.ts';
 import { COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
@@ -23,7 +24,7 @@ for (const language of LANGUAGES) {
   test(`${language}: a beneficiary can be paid after the bank's call`, async ({ page, wallet }) => {
     const customer = await wallet.customer();
     const button = (name: string) => page.getByRole('button', { name });
-    const hind = page.locator('pay-beneficiaries li', { hasText: 'هند الوادي' });
+    const hind = row(page, 'هند الوادي');
     await logIn(page, customer, language);
     await button(texts.tile).click();
     await hind.getByRole('radio').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Movement } from '../backend/bank/ledger.ts';
-import { COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -27,7 +27,6 @@ const TEXTS = {
 
 const DAY = 86_400_000;
 const rows = (page: Page) => page.locator('pay-past-transfer');
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function openHistory(page: Page, { tile, history }: typeof TEXTS.en): Promise<void> {
   await button(page, tile).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { row } from './support/beneficiaries.ts';
 import {
   button,
   COMMON,
@@ -56,8 +57,6 @@ const TEXTS = {
     fees: 'Fees',
   },
 };
-
-const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
 
 for (const language of LANGUAGES) {
   const texts = { ...COMMON[language], ...TEXTS[language] };

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
+import { ABROAD, DIRECT, openHistory } from './support/beneficiaries.ts';
 import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
-    tile: 'تحويل دولي',
-    wu: 'ويسترن يونيون',
-    transfers: 'الحوالات',
     all: 'حوالات ويسترن يونيون',
     refunds: 'عمليات الاسترداد',
     updates: 'عمليات تحديث البيانات',
@@ -19,9 +17,6 @@ const TEXTS = {
     underReview: 'قيد المراجعة',
   },
   en: {
-    tile: 'International transfer',
-    wu: 'Western Union',
-    transfers: 'Transfers',
     all: 'Western Union transfers',
     refunds: 'Refunds',
     updates: 'Information updates',
@@ -40,16 +35,10 @@ const HISTORY = '/international-transfers/wu-transaction';
 const rows = (page: Page) => page.locator('li > .row');
 
 for (const language of LANGUAGES) {
-  const texts = { ...COMMON[language], ...TEXTS[language] };
-
-  async function openTransfers(page: Page, network: string): Promise<void> {
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: network }).click();
-    await button(page, texts.transfers).click();
-  }
+  const texts = { ...COMMON[language], ...ABROAD[language], ...TEXTS[language] };
 
   async function openList(page: Page, list: string): Promise<void> {
-    await button(page, texts.transfers).click();
+    await button(page, texts.history).click();
     await button(page, list).click();
   }
 
@@ -60,7 +49,7 @@ for (const language of LANGUAGES) {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await logIn(page, customer, language);
-    await openTransfers(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.all).click();
     await expect(rows(page)).toHaveCount(8);
 
@@ -118,7 +107,7 @@ for (const language of LANGUAGES) {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await logIn(page, customer, language);
-    await openTransfers(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.all).click();
     await rows(page).filter({ hasText: '3381760254' }).click();
     await button(page, texts.refund).click();
@@ -130,7 +119,7 @@ for (const language of LANGUAGES) {
     await page.goBack();
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
-    await openTransfers(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.all).click();
     await rows(page).filter({ hasText: '3381760254' }).click();
     await expect(button(page, texts.refund)).toBeDisabled();
@@ -146,7 +135,7 @@ for (const language of LANGUAGES) {
       .map(({ transactionDateTime }) => transactionDateTime.slice(0, 10));
     const written = days.map((day) => day.split('-').reverse().join('-'));
     await logIn(page, customer, language);
-    await openTransfers(page, 'QuorvinPay Direct');
+    await openHistory(page, language, DIRECT);
     const heads = page.locator('orvex-direct-transactions h2');
     await expect(heads).toHaveText(written);
 
@@ -161,8 +150,8 @@ for (const language of LANGUAGES) {
     await button(page, texts.back).click();
     await expect(heads).toHaveText([written[1]]);
     await page.goBack();
-    await page.getByRole('button', { name: 'QuorvinPay Direct' }).click();
-    await button(page, texts.transfers).click();
+    await page.getByRole('button', { name: DIRECT }).click();
+    await button(page, texts.history).click();
     await expect(heads).toHaveText([written[1]]);
     await button(page, texts.clear).click();
     await expect(heads).toHaveText(written);

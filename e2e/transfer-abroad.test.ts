@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DIRECT, openHistory, openNetwork, row } from './support/beneficiaries.ts';
 import {
   button,
   COMMON,
@@ -12,8 +13,6 @@ import {
 
 const TEXTS = {
   ar: {
-    tile: 'تحويل دولي',
-    wu: 'ويسترن يونيون',
     purpose: 'الغرض من التحويل',
     rent: 'إيجار',
     reason: 'سبب التحويل',
@@ -22,12 +21,9 @@ const TEXTS = {
     bankTerms: 'شروط المصرف الخاصة بالحوالات',
     limit: 'تجاوز',
     done: 'تم التحويل عبر ويسترن يونيون بنجاح',
-    history: 'الحوالات',
     wuHistory: 'حوالات ويسترن يونيون',
   },
   en: {
-    tile: 'International transfer',
-    wu: 'Western Union',
     purpose: 'Transfer purpose',
     rent: 'Rent',
     reason: 'Transfer reason',
@@ -36,20 +32,17 @@ const TEXTS = {
     bankTerms: 'Terms of the bank for remittances',
     limit: 'limit',
     done: 'Western Union transfer completed successfully',
-    history: 'Transfers',
     wuHistory: 'Western Union transfers',
   },
 };
-
-const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
 
 for (const language of LANGUAGES) {
   const texts = { ...COMMON[language], ...TEXTS[language] };
   const amount = (page: Page) => page.getByRole('textbox', { name: texts.amount });
   const total = (page: Page) => page.locator('.total');
 
-  async function choose(page: Page, network: string, name: string): Promise<void> {
-    await page.getByRole('button', { name: network }).click();
+  async function choose(page: Page, name: string, network?: string): Promise<void> {
+    await openNetwork(page, language, network);
     await row(page, name).getByRole('radio').click();
     await button(page, texts.next).click();
   }
@@ -59,12 +52,6 @@ for (const language of LANGUAGES) {
     await page.getByRole('dialog').getByRole('button', { name: entry }).click();
   }
 
-  async function openHistory(page: Page, network: string): Promise<void> {
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: network }).click();
-    await button(page, texts.history).click();
-  }
-
   test(`${language}: who sends money through Western Union sees what arrives, and gets its number`, async ({
     page,
     context,
@@ -72,8 +59,7 @@ for (const language of LANGUAGES) {
   }) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await choose(page, texts.wu, 'Amina Rahman');
+    await choose(page, 'Amina Rahman');
     await pick(page, texts.purpose, texts.rent);
     await pick(page, texts.reason, texts.education);
     await button(page, texts.terms).click();
@@ -101,7 +87,7 @@ for (const language of LANGUAGES) {
 
     await expectNoWayBack(page, '7,979.47');
     await expect(page.locator('orva-transaction-row').first()).toContainText('250.00');
-    await openHistory(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.wuHistory).click();
     await page.locator('li > .row', { hasText: await copied() }).click();
     await expect(page.getByText('6,625.00')).toBeVisible();
@@ -114,8 +100,7 @@ for (const language of LANGUAGES) {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await logIn(page, customer, language);
-    await button(page, texts.tile).click();
-    await choose(page, 'QuorvinPay Direct', 'Priya Sharma');
+    await choose(page, 'Priya Sharma', DIRECT);
     await pick(page, texts.purpose, texts.rent);
     await amount(page).fill('20');
     await button(page, texts.next).click();
@@ -136,7 +121,7 @@ for (const language of LANGUAGES) {
     await expect(latest.first()).toContainText('2,000.00');
     await expect(latest.nth(1)).not.toContainText('2,000.00');
     await expectNoWayBack(page, '6,230.05');
-    await openHistory(page, 'QuorvinPay Direct');
+    await openHistory(page, language, DIRECT);
     await expect(page.locator('pay-past-transfer').first()).toContainText('2,000.00');
   });
 }

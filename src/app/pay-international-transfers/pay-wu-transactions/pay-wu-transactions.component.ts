@@ -3,6 +3,7 @@ import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { dayOf, writeDate } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { HUB } from '../hub';
 import {
   PastWuTransfer,
   RefundDetails,
@@ -38,7 +39,7 @@ export class PayWuTransactionsComponent {
   protected readonly operation = inject(PayInternationalTransfersService).currentOperation();
   protected readonly title =
     'International_transfers.Beneficiaries_transactions.' + TITLES[this.operation];
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly list = rxResource({
     stream: () => this.history.load(this.operation, this.filters),
     defaultValue: [],

@@ -139,7 +139,6 @@ export class PayInternationalTransfersService {
     return this.ask(`${METADATA}quorvin-express/${bank}/currencies`);
   }
 
-  /** A bank code that was typed is no part of the question. */
   getDynamicFields(basic: BeneficiaryBasics): Observable<Reply<Fields>> {
     const { bank, country, currency, remitanceType } = basic;
     return this.fields(
