@@ -73,4 +73,25 @@ test.describe('with motion', () => {
     await typeDigits(page, customer.passcode.slice(3));
     expect(await frames).toEqual(['qo-keyboard', 'qo-keyboard .busy', '.navigation .balance']);
   });
+
+  test('an iPhone shows the rows of a page that has slid in', async ({ page, wallet }) => {
+    await logIn(page, await wallet.customer());
+    // Safari loses rows with `content-visibility` when an element around them changes its box
+    const boxes = page.evaluate(
+      () =>
+        new Promise<string[]>((done) => {
+          const seen: string[] = [];
+          const look = (): void => {
+            const list = document.querySelector('orva-pay-menu');
+            const slides = !!list?.matches('[class*=RoutingAnimation]');
+            if (slides || seen.length) seen.push(getComputedStyle(list!).display);
+            if (seen.length && !slides) done([...new Set(seen)]);
+            else requestAnimationFrame(look);
+          };
+          look();
+        }),
+    );
+    await page.getByRole('link', { name: 'القائمة' }).click();
+    expect(await boxes).toHaveLength(1);
+  });
 });
