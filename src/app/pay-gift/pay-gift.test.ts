@@ -76,9 +76,9 @@ it.each([
   const note = ' Happy Eid #1\nعيدكم مبارك ';
   await choose(occasion, note);
   if (typed) type(typed);
-  else all('.plates button')[0].click();
+  else all('pay-chips input')[0].click();
   TestBed.tick();
-  expect(all('.plates [aria-pressed=true]')).toHaveLength(typed ? 0 : 1);
+  expect(all('pay-chips input:checked')).toHaveLength(typed ? 0 : 1);
   await goOn('gift-confirm');
   expect(page().querySelector('.total')!.textContent).toContain(total);
   expect(all('dt em')).toHaveLength(2);

@@ -1,5 +1,6 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { readAmount } from '@quorvin-mobile/utility';
+import { QUICK_AMOUNTS } from '../../pay-shared/components/chips/chips.component';
 import { CashWithdrawalService } from '../services/cash-withdrawal.service';
 
 /** How much cash, and from which ATM. */
@@ -13,11 +14,7 @@ export class CashWithdrawalComponent {
   private readonly service = inject(CashWithdrawalService);
   private readonly screen = inject(DestroyRef);
 
-  protected readonly amounts = ['100', '200', '500', '1000'].map((value) => ({
-    value,
-    label: value,
-    note: 'Home.limits.currency-full',
-  }));
+  protected readonly amounts = QUICK_AMOUNTS;
   /** The text of the field, whoever has written it. */
   protected readonly amountWithdrawal = signal<string | undefined>(undefined);
   protected readonly enableBtn = computed(() => {

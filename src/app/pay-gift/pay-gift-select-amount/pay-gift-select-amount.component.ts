@@ -2,6 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { groundMoved } from '@quorvin-mobile/ui';
 import { exceeds, sum } from '@quorvin-mobile/utility';
+import { QUICK_AMOUNTS } from '../../pay-shared/components/chips/chips.component';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import {
   Beneficiary,
@@ -25,8 +26,7 @@ export class PayGiftSelectAmountComponent {
   private readonly balance = inject(BalanceService);
   private readonly router = inject(Router);
 
-  protected readonly amounts = ['100', '200', '500', '1000'];
-  /** A tapped quick amount is its text, a typed one a number: so only the first marks its plate. */
+  protected readonly amounts = QUICK_AMOUNTS;
   protected readonly amount = inject(GiftSelectedBeneficiariesService).amount;
   protected readonly currentBenefs = this.picker.beneficiaries;
   protected readonly isFull = computed(() => this.currentBenefs().length >= MOST_PERSONS);

@@ -1,8 +1,16 @@
 import { booleanAttribute, Component, input, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { RIYAL } from '../rows/detail-row';
 
 /** The words on a chip stand as they are. A note, such as the currency, is a text key. */
 export type Chip = { value: string; label: string; note?: string };
+
+/** Offered beside a field for any other amount. */
+export const QUICK_AMOUNTS: Chip[] = ['100', '200', '500', '1000'].map((value) => ({
+  value,
+  label: value,
+  note: RIYAL,
+}));
 
 /** A choice of one among a few. */
 @Component({
