@@ -2,47 +2,42 @@ import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import {
   balance,
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
 } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     ask: 'طلب تحويل',
-    amount: 'المبلغ',
     done: 'تم إرسال طلب التحويل بنجاح',
     outgoing: 'الطلبات الصادرة',
     pending: 'معلق',
     rejected: 'مرفوض',
     paid: 'مدفوع',
     reject: 'رفض',
-    back: 'رجوع',
     pay: 'دفع',
-    confirm: 'تأكيد',
     isPaid: 'تم دفع طلب التحويل بنجاح',
     reference: 'الرقم المرجعي',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     missing: 'تحديث الملف الشخصي',
   },
   en: {
     ask: 'Request money',
-    amount: 'Amount',
     done: 'Money request sent successfully',
     outgoing: 'Outgoing requests',
     pending: 'Pending',
     rejected: 'Rejected',
     paid: 'Paid',
     reject: 'Reject',
-    back: 'Back',
     pay: 'Pay',
-    confirm: 'Confirm',
     isPaid: 'Request paid successfully',
     reference: 'Reference number',
-    unconfirmed: 'We could not confirm the result',
     missing: 'Update your profile',
   },
 };
@@ -51,8 +46,7 @@ const row = (page: Page, ...texts: string[]) =>
   texts.reduce((rows, hasText) => rows.filter({ hasText }), page.locator('orva-request-row'));
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   type Side = { page: Page; customer: Customer };
 
@@ -98,9 +92,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = own.customer;
     await wallet.goWrong({ path: 'manage', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,000.75');
   });
 

@@ -1,33 +1,38 @@
 import type { Page } from '@playwright/test';
 import { pretendPhone } from './support/phone.ts';
-import { balance, expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  balance,
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     way: 'Apple Pay',
     mada: 'مدى',
     visa: 'فيزا',
-    amount: 'المبلغ',
     fees: 'احتساب الرسوم',
     pay: 'الدفع عبر Apple Pay',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     way: 'Apple Pay',
     mada: 'mada',
     visa: 'Visa',
-    amount: 'Amount',
     fees: 'Calculate fees',
     pay: 'Pay with Apple Pay',
     done: 'Balance added to your wallet successfully',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   async function quote(page: Page, brand: string, amount: string): Promise<void> {
     const fees = button(page, texts.fees);
@@ -83,9 +88,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = customer;
     await wallet.goWrong({ path: 'applepay-topup/check-out', do: 'lose', walletNumber });
     await button(page, texts.pay).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
     await expect(balance(page)).toContainText('8,271.74');

@@ -1,12 +1,16 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -16,13 +20,10 @@ const TEXTS = {
     userName: 'اسم المستخدم',
     password: 'كلمة المرور',
     remember: 'تذكرني',
-    next: 'التالي',
     wrongLogin: 'اسم المستخدم أو كلمة المرور غير صحيحة',
-    amount: 'المبلغ',
     add: 'إضافة رصيد',
     tooLittle: 'الرصيد غير كاف',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'Send money',
@@ -30,21 +31,17 @@ const TEXTS = {
     userName: 'User name',
     password: 'Password',
     remember: 'Remember me',
-    next: 'Next',
     wrongLogin: 'The user name or password is not correct',
-    amount: 'Amount',
     add: 'Add balance',
     tooLittle: 'Insufficient balance',
     done: 'Balance added to your wallet successfully',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 const PASSWORD = 'Riyadh-24';
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
   /** The way in stands over a transfer alone. */
@@ -77,10 +74,7 @@ for (const language of LANGUAGES) {
     expect(await page.evaluate(() => localStorage.getItem('quorvinUserName'))).toBeNull();
     await field(page, texts.password).fill(PASSWORD);
     await button(page, texts.next).dblclick();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ }).click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
 
     await page.locator('pay-input-list').click();
     await button(page, `2${walletNumber}`)
@@ -115,9 +109,7 @@ for (const language of LANGUAGES) {
     await expect(page.locator('pay-rows')).toContainText('1.15');
     await wallet.goWrong({ path: '/quorvin-topup', do: 'lose', walletNumber });
     await button(page, texts.add).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,363.25');
   });
 }

@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { DIRECT, openNetwork, row } from './support/beneficiaries.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
-    tile: 'تحويل دولي',
-    wu: 'ويسترن يونيون',
     add: 'إضافة مستفيد جديد',
-    next: 'التالي',
     previous: 'السابق',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     ok: 'حسناً',
     country: 'الدولة',
     egypt: 'مصر',
@@ -41,13 +37,8 @@ const TEXTS = {
     needsUpdate: 'يحتاج إلى تحديث',
   },
   en: {
-    tile: 'International transfer',
-    wu: 'Western Union',
     add: 'Add new beneficiary',
-    next: 'Next',
     previous: 'Previous',
-    confirm: 'Confirm',
-    back: 'Back',
     ok: 'OK',
     country: 'Country',
     egypt: 'Egypt',
@@ -82,8 +73,6 @@ const TEXTS = {
 
 const HUB = '/international-transfers/beneficiaries-transactions';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
 const field = (page: Page, index: string) => page.locator(`input[name="${index}"]`);
 
 async function pick(page: Page, list: string, entry: string): Promise<void> {
@@ -103,15 +92,14 @@ const ANSWERS = {
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: nobody is added to Western Union without the bank that pays out`, async ({
     page,
     wallet,
   }) => {
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: texts.wu }).click();
+    await openNetwork(page, language);
     await page.getByRole('button', { name: texts.add }).click();
     await pick(page, texts.country, texts.egypt);
     await pick(page, texts.currency, texts.pound);
@@ -137,7 +125,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.activation).click();
     await expect(page).toHaveURL(/beneficiary-activation-options$/);
     await page.goBack();
-    await expect(page).toHaveURL(/confirmation-success$/);
+    await expect(page.locator('.outcome')).toContainText(texts.added);
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
   });
@@ -147,8 +135,7 @@ for (const language of LANGUAGES) {
     wallet,
   }) => {
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: texts.wu }).click();
+    await openNetwork(page, language);
     await page.getByRole('button', { name: texts.add }).click();
     await pick(page, texts.country, texts.southAfrica);
     await pick(page, texts.currency, texts.rand);
@@ -184,8 +171,7 @@ for (const language of LANGUAGES) {
   }) => {
     const customer = await wallet.customer();
     await logIn(page, customer, language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: 'QuorvinPay Direct' }).click();
+    await openNetwork(page, language, DIRECT);
     await page.getByRole('button', { name: texts.add }).click();
     await pick(page, texts.payout, texts.account);
     await pick(page, texts.country, texts.india);
@@ -217,8 +203,7 @@ for (const language of LANGUAGES) {
 
   test(`${language}: an edit changes nobody but who is shown`, async ({ page, wallet }) => {
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: texts.wu }).click();
+    await openNetwork(page, language);
     await row(page, 'Amina Rahman').getByRole('button').click();
     await page.getByRole('dialog').getByRole('button', { name: texts.edit }).click();
     await field(page, 'nickname').fill('Never saved');

@@ -1,4 +1,5 @@
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { row } from './support/beneficiaries.ts';
+import { COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -7,7 +8,6 @@ const TEXTS = {
     call: 'طلب اتصال',
     phone: 'الاتصال بالهاتف المصرفي',
     transfer: 'إجراء تحويل',
-    next: 'التالي',
   },
   en: {
     tile: 'Local transfer',
@@ -15,17 +15,16 @@ const TEXTS = {
     call: 'Request a call',
     phone: 'Call phone banking',
     transfer: 'Make a transfer',
-    next: 'Next',
   },
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: a beneficiary can be paid after the bank's call`, async ({ page, wallet }) => {
     const customer = await wallet.customer();
     const button = (name: string) => page.getByRole('button', { name });
-    const hind = page.locator('pay-beneficiaries li', { hasText: 'هند الوادي' });
+    const hind = row(page, 'هند الوادي');
     await logIn(page, customer, language);
     await button(texts.tile).click();
     await hind.getByRole('radio').click();

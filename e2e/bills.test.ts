@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
 import {
   balance,
+  button,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
 } from './support/wallet.ts';
@@ -16,7 +19,6 @@ const TEXTS = {
     paid: 'تم السداد بنجاح',
     refused: 'هذه الخدمة غير متاحة حالياً',
     unknown: 'غير مؤكدة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     tooMany: 'يمكنك سداد 3 فواتير كحد أقصى في كل مرة',
     plus: 'إضافة',
     oneTime: 'سداد لمرة واحدة',
@@ -29,7 +31,6 @@ const TEXTS = {
     water: 'مياه الواحة',
     use: 'استهلاك المياه',
     inquire: 'استعلام',
-    confirm: 'تأكيد',
     another: 'سداد فاتورة أخرى',
     isAdded: 'تمت إضافة الفاتورة بنجاح',
   },
@@ -39,7 +40,6 @@ const TEXTS = {
     paid: 'Payment successful',
     refused: 'This service is currently not available',
     unknown: 'Unconfirmed',
-    unconfirmed: 'We could not confirm the result',
     tooMany: 'You can pay up to 3 bills at a time',
     plus: 'Add',
     oneTime: 'One-time payment',
@@ -52,7 +52,6 @@ const TEXTS = {
     water: 'Oasis Water',
     use: 'Water consumption',
     inquire: 'Inquire',
-    confirm: 'Confirm',
     another: 'Pay another bill',
     isAdded: 'Bill added successfully',
   },
@@ -63,8 +62,7 @@ const card = (page: Page, account: string) =>
 const outcome = (page: Page) => page.locator('.outcome');
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
   async function tick(page: Page, ...accounts: string[]): Promise<void> {
@@ -109,8 +107,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'multi-payment/bill', do: 'lose', walletNumber });
     await button(page, texts.pay).click();
     await typeCode(page, '1234');
-    await page.getByRole('alertdialog', { name: texts.unconfirmed }).getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,028.95');
   });
 

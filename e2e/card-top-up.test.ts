@@ -1,14 +1,22 @@
 import type { Page } from '@playwright/test';
-import { balance, expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  balance,
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     addCard: 'إضافة بطاقة أخرى',
     card: 'نوع البطاقة',
     visa: 'فيزا',
-    amount: 'المبلغ',
     fees: 'احتساب الرسوم',
-    confirm: 'تأكيد',
     number: 'رقم البطاقة',
     cvv: 'رمز الأمان',
     store: 'حفظ بيانات البطاقة؟',
@@ -18,7 +26,6 @@ const TEXTS = {
     decline: 'ارفض',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
     failed: 'تعذر إتمام العملية',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     remove: 'حذف البطاقة',
     cancel: 'إلغاء',
     wrong: 'حدث خطأ ما',
@@ -27,9 +34,7 @@ const TEXTS = {
     addCard: 'Add another card',
     card: 'Card type',
     visa: 'Visa',
-    amount: 'Amount',
     fees: 'Calculate fees',
-    confirm: 'Confirm',
     number: 'Card number',
     cvv: 'Security code',
     store: 'Store payment details?',
@@ -39,7 +44,6 @@ const TEXTS = {
     decline: 'Decline',
     done: 'Balance added to your wallet successfully',
     failed: 'Your transaction could not be completed',
-    unconfirmed: 'We could not confirm the result',
     remove: 'Delete card',
     cancel: 'Cancel',
     wrong: 'Something went wrong',
@@ -47,8 +51,7 @@ const TEXTS = {
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const cardForm = (page: Page) => page.frameLocator('#hyperpay_iframe');
   const secondGateway = (page: Page) => page.frameLocator('.embedded-browser iframe');
 
@@ -122,10 +125,8 @@ for (const language of LANGUAGES) {
     await payByCard(page, '4111111111111111');
     await wallet.goWrong({ path: '/status', do: 'lose', walletNumber });
     await cardForm(page).getByText(texts.pay, { exact: true }).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     const asked = page.waitForResponse('**/credit-topup/*/status');
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await asked;
     await page.goBack();
     await expect(balance(page)).toContainText('8,350.75');
@@ -158,7 +159,6 @@ for (const language of LANGUAGES) {
   }) => {
     const customer = await wallet.customer();
     const hang = { path: 'gateway/', do: 'hang', walletNumber: customer.walletNumber } as const;
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
     const entry = () => page.evaluate(() => localStorage.getItem('requestId'));
     await logIn(page, customer, language);
 
@@ -170,8 +170,7 @@ for (const language of LANGUAGES) {
     const form = (await charge).postData()!;
     await page.goBack();
     await button(page, texts.confirm).click();
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     const asked = page.waitForResponse('**/credit-topup/*/status');
     await page.goBack();
     await asked;
@@ -192,8 +191,7 @@ for (const language of LANGUAGES) {
     const paid = (await secondCharge).url();
     await page.locator('.embedded-browser > button').click();
     await button(page, texts.confirm).click();
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await request.get(paid);
     await page.goBack();
     await expect(balance(page)).toContainText('8,361.74');

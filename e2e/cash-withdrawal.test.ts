@@ -1,8 +1,17 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { encodeQR } from 'qr';
 import { SAMPLE_CODES } from '../src/environments/sample-codes.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -13,9 +22,7 @@ const TEXTS = {
     confirm: 'تأكيد السحب',
     done: 'تمت عملية السحب بنجاح',
     notAtm: 'هذا ليس رمز صراف كورفين',
-    unknown: 'البيانات المدخلة غير صحيحة',
-    refused: 'يرجى السماح بالوصول إلى الكاميرا',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    camera: 'يرجى السماح بالوصول إلى الكاميرا',
     withdrawal: 'سحب من الصراف',
   },
   en: {
@@ -26,9 +33,7 @@ const TEXTS = {
     confirm: 'Confirm withdrawal',
     done: 'Withdrawal completed successfully',
     notAtm: 'This is not the code of a Quorvin ATM',
-    unknown: 'The information entered is not correct',
-    refused: 'Please allow access to the camera',
-    unconfirmed: 'We could not confirm the result',
+    camera: 'Please allow access to the camera',
     withdrawal: 'ATM withdrawal',
   },
 };
@@ -67,9 +72,7 @@ const isCameraOn = (page: Page): Promise<boolean | undefined> =>
   page.evaluate(() => (window as CameraWindow).camera?.active);
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page | Locator, name: string) =>
-    page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const [atm, shop, unknown, damaged] = SAMPLE_CODES;
 
   test(`${language}: the code on an ATM pays out cash once`, async ({ page, wallet }) => {
@@ -77,10 +80,12 @@ for (const language of LANGUAGES) {
     await page.getByRole('link', { name: texts.tab }).click();
     await page.getByRole('radio', { name: '500' }).click();
     await hold(page);
-    await button(page, texts.scan).click();
-    await expect.poll(() => isCameraOn(page)).toBe(true);
-    await page.keyboard.press('Escape');
-    await expect.poll(() => isCameraOn(page)).toBe(false);
+    for (const close of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+      await button(page, texts.scan).click();
+      await expect.poll(() => isCameraOn(page)).toBe(true);
+      await close();
+      await expect.poll(() => isCameraOn(page)).toBe(false);
+    }
     expect(await page.getByRole('alert').count()).toBe(0);
 
     await hold(page, atm.text);
@@ -118,7 +123,7 @@ for (const language of LANGUAGES) {
     }
     await button(page, texts.scan).click();
     const scanner = page.getByRole('dialog');
-    await expect(scanner).toContainText(texts.refused);
+    await expect(scanner).toContainText(texts.camera);
     await button(scanner, texts.close).click();
     await expect(scanner).toBeHidden();
 
@@ -126,7 +131,7 @@ for (const language of LANGUAGES) {
     await expect(button(page, texts.confirm)).toBeVisible();
     expect(await page.getByText(texts.notAtm).count()).toBe(0);
     await button(page, texts.confirm).click();
-    await expect(page.getByText(texts.unknown)).toBeVisible();
+    await expect(page.getByText(texts.refused)).toBeVisible();
     await page.goBack();
     await expect(button(page, texts.scan)).toBeDisabled();
     await page.goForward();
@@ -136,9 +141,7 @@ for (const language of LANGUAGES) {
     await scan(atm);
     await wallet.goWrong({ path: 'atm/withdraw', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '7,944.42');
   });
 }
@@ -150,7 +153,7 @@ for (const { name, answer, asks, leadsTo } of [
   { name: 'may not use the camera', answer: 'fails OS-PLUG-BARC-0007', asks: true },
 ])
   test(`the scanner of a phone ${name}`, async ({ page, wallet }) => {
-    const { refused, scan, tab } = TEXTS.en;
+    const { camera, scan, tab } = TEXTS.en;
     await pretendPhone(page, { answers: { [SCAN]: answer } });
     await logIn(page, await wallet.customer(), 'en');
     await page.getByRole('link', { name: tab }).click();
@@ -158,7 +161,7 @@ for (const { name, answer, asks, leadsTo } of [
     await page.getByRole('button', { name: scan }).click();
     const names = async (): Promise<string[]> => (await phoneCalls(page)).map(([call]) => call);
     await expect.poll(names).toContain(SCAN);
-    const question = page.getByRole('alertdialog').filter({ hasText: refused });
+    const question = page.getByRole('alertdialog').filter({ hasText: camera });
     if (asks) {
       await question.getByRole('button', { name: 'Settings' }).click();
       await expect.poll(names).toContain('NativeSettings.open');

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { pretendPhone } from './support/phone.ts';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+  typeCode,
+  typeCodeTwice,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -18,13 +29,9 @@ const TEXTS = {
     changePin: 'تغيير الرقم السري',
     pinChanged: 'تم تغيير الرقم السري بنجاح',
     notMatched: 'الرقمان غير متطابقين',
-    confirm: 'تأكيد',
-    next: 'التالي',
     benefits: 'مزايا البطاقة الرقمية',
     all: 'عرض جميع البطاقات',
     issue: 'إصدار البطاقة',
-    back: 'رجوع',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     added: 'تمت إضافة البطاقة بنجاح',
   },
   en: {
@@ -42,24 +49,18 @@ const TEXTS = {
     changePin: 'Change PIN',
     pinChanged: 'PIN changed successfully',
     notMatched: 'The two PINs do not match',
-    confirm: 'Confirm',
-    next: 'Next',
     benefits: 'Digital card benefits',
     all: 'Show all cards',
     issue: 'Issue card',
-    back: 'Back',
-    unconfirmed: 'We could not confirm the result',
     added: 'Card added successfully',
   },
 };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** A whole card number, with or without its blanks. */
 const WHOLE_NUMBER = /4847 ?8300 ?1652/;
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   const openCards = (page: Page) => page.getByRole('link', { name: texts.cards }).click();
 
@@ -97,10 +98,7 @@ for (const language of LANGUAGES) {
     await expect(face).toContainText(/•••• \d{4}/);
 
     await button(page, texts.details).click();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('pay-card-info')).toContainText(WHOLE_NUMBER);
     await expect(page.locator('pay-card-info')).toContainText('LAYAN SAAD ALOTAIBI');
     await button(page, texts.copy).click();
@@ -163,9 +161,7 @@ for (const language of LANGUAGES) {
     await issue(page, '1111');
     await wallet.goWrong({ path: 'card-issuance', do: 'lose', walletNumber });
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,250.75');
     await openCards(page);
     await expect(page).toHaveURL('/cards/pay-cardlist');

@@ -1,36 +1,30 @@
 import type { Page } from '@playwright/test';
 import {
   balance,
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     gift: 'أرسل هدية أو عيدية',
     design: 'اختيار هذا التصميم',
-    next: 'التالي',
-    send: 'إرسال',
-    confirm: 'تأكيد',
     done: 'تم إرسال الهدية بنجاح',
-    refused: 'البيانات المدخلة غير صحيحة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     received: /هدية عيد الفطر من/,
   },
   en: {
     gift: 'Send a gift or Eidiyah',
     design: 'Choose this design',
-    next: 'Next',
-    send: 'Send',
-    confirm: 'Confirm',
     done: 'Gift sent successfully',
-    refused: 'The information entered is not correct',
-    unconfirmed: 'We could not confirm the result',
     received: /Eid Al Fitr gift from/,
   },
 };
@@ -39,9 +33,7 @@ const NO_WALLET = '0590000003';
 const MESSAGE = 'Happy Eid #1\nعيدكم مبارك';
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   /** From the dashboard to the code screen, in the second envelope for Eid al-Fitr. */
   async function give(page: Page, numbers: string[], amount: string, total: string): Promise<void> {
@@ -71,10 +63,7 @@ for (const language of LANGUAGES) {
     await logIn(page, customer, language);
     const own = customer.mobileNumber;
     await give(page, [friend.mobileNumber, own, NO_WALLET], '١٢٫٥', '37.50');
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.refused);
     await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
     await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
@@ -100,9 +89,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'transfer/confirm', do: 'lose', walletNumber });
     await give(page, [NO_WALLET], '100', '100.00');
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,150.75');
   });
 }

@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -19,7 +28,6 @@ const TEXTS = {
     next: 'سداد جديد',
     border: 'رقم الحدود',
     copied: 'تم النسخ',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'Government payments',
@@ -38,12 +46,11 @@ const TEXTS = {
     next: 'New payment',
     border: 'Border number',
     copied: 'Copied',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const main = (page: Page) => page.locator('.foot button').first();
   const picker = (page: Page, label: string) =>
     page.locator('pay-input-list').getByRole('button', { name: label });
@@ -99,9 +106,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'moi/payment', do: 'lose', walletNumber });
     await main(page).click();
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '5,781.75');
   });
 

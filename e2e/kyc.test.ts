@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test, type Language } from './support/wallet.ts';
+import { button, COMMON, expect, type Language, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 // Every walk fills in many fields.
 test.describe.configure({ timeout: 90_000 });
@@ -9,8 +9,6 @@ const TEXTS = {
     addBalance: 'إضافة رصيد',
     waysToAdd: 'نسخ رقم الآيبان',
     update: 'تحديث',
-    next: 'التالي',
-    back: 'رجوع',
     close: 'إغلاق',
     occupation: ['المهنة', 'مهندس'],
     highRisk: ['المهنة', 'قاض'],
@@ -28,8 +26,6 @@ const TEXTS = {
     addBalance: 'Add balance',
     waysToAdd: 'Copy IBAN',
     update: 'Update',
-    next: 'Next',
-    back: 'Back',
     close: 'Close',
     occupation: ['Occupation', 'Engineer'],
     highRisk: ['Occupation', 'Judge'],
@@ -53,8 +49,6 @@ const TEXTS = {
 };
 
 type Texts = (typeof TEXTS)[Language];
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function choose(page: Page, [picker, item]: string[]): Promise<void> {
   await page.locator('pay-input-list').getByRole('button', { name: picker }).click();
@@ -83,7 +77,7 @@ async function fillAddress(page: Page, texts: Texts): Promise<void> {
 }
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: the missing data are told in steps, with ways back, and free the locked services`, async ({
     page,
@@ -173,7 +167,7 @@ for (const language of LANGUAGES) {
 }
 
 test('whoever lacked only the first step may close the second', async ({ page, wallet }) => {
-  const texts = TEXTS.ar;
+  const texts = { ...COMMON.ar, ...TEXTS.ar };
   const wishes = { nationalAddressComplete: true };
   await logIn(page, await wallet.customer('profileMissing', wishes));
   await startUpdate(page, texts);
@@ -193,7 +187,7 @@ test.describe('with motion', () => {
     page,
     wallet,
   }) => {
-    const texts = TEXTS.ar;
+    const texts = { ...COMMON.ar, ...TEXTS.ar };
     await logIn(page, await wallet.customer('profileMissing'));
     await page.locator('.strip').click();
     const question = page.locator('.message').filter({ visible: true });
@@ -212,7 +206,7 @@ test('Back after the last step leaves the steps and frees the services', async (
   page,
   wallet,
 }) => {
-  const texts = TEXTS.ar;
+  const texts = { ...COMMON.ar, ...TEXTS.ar };
   await logIn(page, await wallet.customer('addressMissing'));
   await startUpdate(page, texts);
   await button(page, texts.next).click();

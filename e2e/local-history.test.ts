@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Movement } from '../backend/bank/ledger.ts';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -10,7 +10,6 @@ const TEXTS = {
     types: ['تحويل إلى بنك محلي', 'حوالة فورية (سريع)', 'تحويل إلى حساب كورفين'],
     apply: 'تطبيق',
     clear: 'مسح الكل',
-    back: 'رجوع',
     failed: 'تعذر تحميل العمليات',
     again: 'إعادة المحاولة',
   },
@@ -21,7 +20,6 @@ const TEXTS = {
     types: ['Transfer to local bank', 'Instant transfer (SARIE)', 'Transfer to Quorvin account'],
     apply: 'Apply',
     clear: 'Clear all',
-    back: 'Back',
     failed: 'The transactions could not be loaded',
     again: 'Try again',
   },
@@ -29,7 +27,6 @@ const TEXTS = {
 
 const DAY = 86_400_000;
 const rows = (page: Page) => page.locator('pay-past-transfer');
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function openHistory(page: Page, { tile, history }: typeof TEXTS.en): Promise<void> {
   await button(page, tile).click();
@@ -37,7 +34,7 @@ async function openHistory(page: Page, { tile, history }: typeof TEXTS.en): Prom
 }
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: a past transfer is found by type and period`, async ({ page, wallet }) => {
     const customer = await wallet.customer();

@@ -1,20 +1,25 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import { row } from './support/beneficiaries.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     tile: 'تحويل محلي',
-    next: 'التالي',
-    amount: 'المبلغ',
     purpose: 'الغرض من التحويل',
     rent: 'إيجار',
     notes: 'ملاحظات',
     transfer: 'تحويل',
-    send: 'إرسال',
-    back: 'رجوع',
     done: 'تم التحويل المحلي بنجاح',
     again: 'تحويل جديد',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     add: 'إضافة مستفيد جديد',
     bank: 'بنك المستفيد',
     iban: 'رقم آيبان المستفيد',
@@ -22,8 +27,6 @@ const TEXTS = {
     nickname: 'الاسم المختصر للمستفيد',
     addButton: 'إضافة',
     exists: 'سبقت إضافة هذا الحساب',
-    refused: 'البيانات المدخلة غير صحيحة',
-    confirm: 'تأكيد',
     edit: 'تعديل الاسم المختصر للمستفيد',
     editButton: 'تعديل',
     remove: 'حذف المستفيد',
@@ -33,17 +36,12 @@ const TEXTS = {
   },
   en: {
     tile: 'Local transfer',
-    next: 'Next',
-    amount: 'Amount',
     purpose: 'Transfer purpose',
     rent: 'Rent',
     notes: 'Notes',
     transfer: 'Transfer',
-    send: 'Send',
-    back: 'Back',
     done: 'Local transfer completed successfully',
     again: 'New transfer',
-    unconfirmed: 'We could not confirm the result',
     add: 'Add new beneficiary',
     bank: 'Beneficiary bank',
     iban: 'Beneficiary IBAN',
@@ -51,8 +49,6 @@ const TEXTS = {
     nickname: 'Beneficiary nickname',
     addButton: 'Add',
     exists: 'This account has already been added',
-    refused: 'The information entered is not correct',
-    confirm: 'Confirm',
     edit: 'Edit beneficiary nickname',
     editButton: 'Edit',
     remove: 'Delete beneficiary',
@@ -62,11 +58,8 @@ const TEXTS = {
   },
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
-
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const amount = (page: Page) => page.getByRole('textbox', { name: texts.amount });
 
   /** From the list to the confirmation. */

@@ -9,6 +9,7 @@ const TEXTS = {
   ar: {
     wrong: 'رقم الجوال أو رمز الدخول غير صحيح: E430043',
     locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقيقة',
+    forgotten: 'نسيت رمز الدخول؟',
     offline: 'لا يوجد اتصال بالإنترنت',
     failed: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
     ok: 'حسناً',
@@ -16,6 +17,7 @@ const TEXTS = {
   en: {
     wrong: 'The mobile number or passcode is not correct: E430043',
     locked: 'Your wallet is temporarily locked. Please try again in 15 minutes',
+    forgotten: 'Forgot passcode?',
     offline: 'No internet connection',
     failed: 'Something went wrong. Please try again later',
     ok: 'OK',
@@ -54,6 +56,12 @@ for (const language of LANGUAGES) {
     await typeDigits(page, customer.passcode);
     await expect(page.getByText(texts.failed)).toBeVisible();
     await expect(filledBoxes(page)).toHaveCount(0);
+
+    // How long the wallet is locked can be read until the customer moves on.
+    await expect(page.getByText(texts.failed)).toBeHidden();
+    await expect(page.getByText(texts.locked)).toBeVisible();
+    await page.getByRole('link', { name: texts.forgotten }).click();
+    await expect(page.getByText(texts.locked)).toBeHidden();
   });
 }
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { askForCode, TEXTS as SIGN_UP } from './support/sign-up.ts';
 import {
+  button,
   expect,
   holdSessionEnd,
   logIn,
@@ -10,7 +11,6 @@ import {
   typeDigits,
 } from './support/wallet.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const unconfirmed = (page: Page) =>
   page.getByRole('alertdialog').filter({ hasText: 'We could not confirm the result' });
 

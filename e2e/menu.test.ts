@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -7,7 +7,6 @@ const TEXTS = {
     profile: 'الملف الشخصي',
     cards: 'البطاقات المحفوظة',
     delete: 'حذف البطاقة 4821',
-    confirm: 'تأكيد',
     help: 'المساعدة',
     outside: 'من خارج المملكة',
     question: 'نسيت رمز الدخول، ماذا أفعل؟',
@@ -24,7 +23,6 @@ const TEXTS = {
     profile: 'Profile',
     cards: 'Saved cards',
     delete: 'Delete card 4821',
-    confirm: 'Confirm',
     help: 'Help',
     outside: 'From outside the Kingdom',
     question: 'I have forgotten my passcode. What can I do?',
@@ -42,10 +40,9 @@ const link = (page: Page, name: string) => page.getByRole('link', { name, exact:
 /** The login screen, still leaving, has a menu of its own. */
 const openMenu = (page: Page, name: string) =>
   page.getByRole('navigation').getByRole('link', { name, exact: true }).click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test.describe(language, () => {
     test.beforeEach(async ({ page, wallet }) => {

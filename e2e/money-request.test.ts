@@ -1,33 +1,20 @@
-import type { Page } from '@playwright/test';
-import { choosePersons, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, choosePersons, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     ask: 'طلب تحويل',
-    next: 'التالي',
-    amount: 'المبلغ',
-    send: 'إرسال',
     invited: '(سيتم إرسال دعوة)',
     asked: 'تم إرسال طلب التحويل بنجاح',
-    refused: 'البيانات المدخلة غير صحيحة',
     split: 'تقسيم الفاتورة',
-    confirm: 'تأكيد',
     isSplit: 'تم تقسيم الفاتورة بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     outgoing: 'الطلبات الصادرة',
   },
   en: {
     ask: 'Request money',
-    next: 'Next',
-    amount: 'Amount',
-    send: 'Send',
     invited: '(An invitation will be sent)',
     asked: 'Money request sent successfully',
-    refused: 'The information entered is not correct',
     split: 'Split bill',
-    confirm: 'Confirm',
     isSplit: 'Bill split successfully',
-    unconfirmed: 'We could not confirm the result',
     outgoing: 'Outgoing requests',
   },
 };
@@ -35,8 +22,7 @@ const TEXTS = {
 const NO_WALLET = '0590000003';
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: each person is asked once, and sees it`, async ({ browser, page, wallet }) => {
     const [customer, friend] = [await wallet.customer(), await wallet.customer()];

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { button, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -44,8 +44,6 @@ const chips = (page: Page): Locator => page.locator('pay-filter-btn .chip');
 
 for (const language of LANGUAGES) {
   const texts = TEXTS[language];
-  const button = (page: Page, name: string): Locator =>
-    page.getByRole('button', { name, exact: true });
 
   async function openLocator(page: Page): Promise<void> {
     await page.getByRole('link', { name: texts.menu }).click();

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { ABROAD, DIRECT, openHistory } from './support/beneficiaries.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
-    tile: 'تحويل دولي',
-    wu: 'ويسترن يونيون',
-    transfers: 'الحوالات',
     all: 'حوالات ويسترن يونيون',
     refunds: 'عمليات الاسترداد',
     updates: 'عمليات تحديث البيانات',
@@ -15,16 +13,10 @@ const TEXTS = {
     clear: 'مسح الكل',
     refund: 'استرداد',
     update: 'تحديث البيانات',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     refused: 'حدث خطأ',
     underReview: 'قيد المراجعة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
-    tile: 'International transfer',
-    wu: 'Western Union',
-    transfers: 'Transfers',
     all: 'Western Union transfers',
     refunds: 'Refunds',
     updates: 'Information updates',
@@ -34,29 +26,19 @@ const TEXTS = {
     clear: 'Clear all',
     refund: 'Refund',
     update: 'Update information',
-    confirm: 'Confirm',
-    back: 'Back',
     refused: 'Something went wrong',
     underReview: 'Under review',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
 const HISTORY = '/international-transfers/wu-transaction';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const rows = (page: Page) => page.locator('li > .row');
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-
-  async function openTransfers(page: Page, network: string): Promise<void> {
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: network }).click();
-    await button(page, texts.transfers).click();
-  }
+  const texts = { ...COMMON[language], ...ABROAD[language], ...TEXTS[language] };
 
   async function openList(page: Page, list: string): Promise<void> {
-    await button(page, texts.transfers).click();
+    await button(page, texts.history).click();
     await button(page, list).click();
   }
 
@@ -64,8 +46,10 @@ for (const language of LANGUAGES) {
     page,
     wallet,
   }) => {
-    await logIn(page, await wallet.customer(), language);
-    await openTransfers(page, texts.wu);
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    await openHistory(page, language);
     await button(page, texts.all).click();
     await expect(rows(page)).toHaveCount(8);
 
@@ -97,9 +81,14 @@ for (const language of LANGUAGES) {
     for (const name of ['firstName', 'secondName', 'thirdName', 'lastName'])
       await page.locator(`input[name=${name}]`).fill('Maria');
     await page.locator('input[name=phoneNumber]').fill('٠٠٦٣');
+    // The list tells whether a lost request has arrived
+    await wallet.goWrong({ path: 'update-requests', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(rows(page)).toHaveCount(1);
+    await rows(page).click();
     await expect(page.getByText('0063', { exact: true })).toBeVisible();
-    await page.goBack();
     await page.goBack();
     await button(page, texts.back).click();
 
@@ -118,7 +107,7 @@ for (const language of LANGUAGES) {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await logIn(page, customer, language);
-    await openTransfers(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.all).click();
     await rows(page).filter({ hasText: '3381760254' }).click();
     await button(page, texts.refund).click();
@@ -130,7 +119,7 @@ for (const language of LANGUAGES) {
     await page.goBack();
     await page.goBack();
     await expect(page).toHaveURL('/home/home');
-    await openTransfers(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.all).click();
     await rows(page).filter({ hasText: '3381760254' }).click();
     await expect(button(page, texts.refund)).toBeDisabled();
@@ -146,7 +135,7 @@ for (const language of LANGUAGES) {
       .map(({ transactionDateTime }) => transactionDateTime.slice(0, 10));
     const written = days.map((day) => day.split('-').reverse().join('-'));
     await logIn(page, customer, language);
-    await openTransfers(page, 'QuorvinPay Direct');
+    await openHistory(page, language, DIRECT);
     const heads = page.locator('orvex-direct-transactions h2');
     await expect(heads).toHaveText(written);
 
@@ -161,8 +150,8 @@ for (const language of LANGUAGES) {
     await button(page, texts.back).click();
     await expect(heads).toHaveText([written[1]]);
     await page.goBack();
-    await page.getByRole('button', { name: 'QuorvinPay Direct' }).click();
-    await button(page, texts.transfers).click();
+    await page.getByRole('button', { name: DIRECT }).click();
+    await button(page, texts.history).click();
     await expect(heads).toHaveText([written[1]]);
     await button(page, texts.clear).click();
     await expect(heads).toHaveText(written);

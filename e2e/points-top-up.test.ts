@@ -1,34 +1,38 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+  typeCode,
+  typeCodeTwice,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
     way: 'نقاط بلوفو',
     specific: 'مبلغ محدد',
-    amount: 'المبلغ',
     redeem: 'استبدال النقاط',
-    confirm: 'تأكيد',
     tooMuch: 'الرصيد غير كافٍ',
     done: 'تمت إضافة الرصيد إلى محفظتك بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     noAccount: 'ليس لديك حساب في برنامج بلوفو',
   },
   en: {
     way: 'Pluvo points',
     specific: 'Specific amount',
-    amount: 'Amount',
     redeem: 'Redeem points',
-    confirm: 'Confirm',
     tooMuch: 'Insufficient balance',
     done: 'Balance added to your wallet successfully',
-    unconfirmed: 'We could not confirm the result',
     noAccount: 'You do not have an account in the Pluvo program',
   },
 };
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   async function openPoints(page: Page): Promise<void> {
     await page.locator('orva-balance .add').click();
@@ -51,10 +55,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.redeem).click();
     await expect(page.locator('pay-rows')).toContainText('800');
     await button(page, texts.confirm).dblclick();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.done);
     await expect(page.locator('pay-receipt')).toContainText('8.00');
     await expectNoWayBack(page, '8,258.75');
@@ -66,9 +67,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'redeem-points/confirm', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '8,375.75');
   });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
-import { expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
+import { button, expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -34,7 +34,6 @@ const TEXTS = {
 const VAT_NUMBER = '310122393500003';
 const REFUSAL = 'E430210';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const setting = (page: Page, name: string) => page.locator('.rows .row').filter({ hasText: name });
 const photo = (page: Page) => page.locator('img.avatar');
 

@@ -1,12 +1,16 @@
 import type { Page } from '@playwright/test';
 import {
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -20,13 +24,11 @@ const TEXTS = {
     kids: 'كتب الأطفال بقيمة 50 ريالاً',
     library: 'مكتبة كاملة لمدرسة',
     buy: 'اشترِ الآن',
-    confirm: 'تأكيد',
     done: 'تمت عملية الشراء بنجاح',
     back: 'العودة إلى المتجر',
     purchases: 'المشتريات السابقة',
     copied: 'تم النسخ',
     tooLittle: 'الرصيد غير كاف',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
     voucher: 'شراء قسيمة رقمية من المتجر',
     send: 'تحويل إلى محفظة',
   },
@@ -40,22 +42,18 @@ const TEXTS = {
     kids: "Children's books, 50 SAR",
     library: 'A whole library for a school',
     buy: 'Buy now',
-    confirm: 'Confirm',
     done: 'Purchase completed successfully',
     back: 'Back to the shop',
     purchases: 'Previous purchases',
     copied: 'Copied',
     tooLittle: 'Insufficient balance',
-    unconfirmed: 'We could not confirm the result',
     voucher: 'Digital voucher from the shop',
     send: 'Send money',
   },
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   /** From any screen with the bottom navigation to the details of a voucher. */
   async function openProduct(page: Page, name: string): Promise<void> {
@@ -96,10 +94,7 @@ for (const language of LANGUAGES) {
     await (await opened).close();
     await button(page, texts.buy).click();
     await button(page, texts.confirm).click();
-    await typeCode(page, '9999');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.done);
     const code = await page.locator('.summary bdi').first().innerText();
     await button(page, texts.back).click();
@@ -143,8 +138,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'purchase/confirm', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     await typeCode(page, '1234');
-    await page.getByRole('alertdialog', { name: texts.unconfirmed }).getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await page.getByRole('button', { name: texts.voucher }).first().click();
     await expect(page.getByText('8,300.00')).toBeVisible();
     await page.goBack();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Movement } from '../backend/bank/ledger.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
-import { expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import { COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -12,7 +12,6 @@ const TEXTS = {
     apply: 'تطبيق',
     invoice: 'عرض الفاتورة',
     invoiceFailed: 'تعذر فتح الفاتورة',
-    back: 'رجوع',
     gift: /هدية عيد الفطر من هند الوادي/,
     giftFrom: 'لديك هدية من',
     added: 'تمت إضافة المبلغ إلى محفظتك',
@@ -26,7 +25,6 @@ const TEXTS = {
     apply: 'Apply',
     invoice: 'View invoice',
     invoiceFailed: 'The invoice could not be opened',
-    back: 'Back',
     gift: /Eid Al Fitr gift from هند الوادي/,
     giftFrom: 'You have a gift from',
     added: 'The amount has been added to your wallet',
@@ -48,7 +46,7 @@ const dayAround = ({ transactionDateTime }: Movement, days: number): string =>
   new Date(Date.parse(transactionDateTime) + days * DAY).toISOString().slice(0, 10);
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   test(`${language}: last month's payment is found by type and period, with its invoice`, async ({
     page,

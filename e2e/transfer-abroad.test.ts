@@ -1,57 +1,48 @@
 import type { Page } from '@playwright/test';
-import { expect, expectNoWayBack, LANGUAGES, logIn, test, typeCode } from './support/wallet.ts';
+import { DIRECT, openHistory, openNetwork, row } from './support/beneficiaries.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  expectNoWayBack,
+  LANGUAGES,
+  logIn,
+  test,
+  typeCode,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
-    tile: 'تحويل دولي',
-    wu: 'ويسترن يونيون',
-    next: 'التالي',
-    amount: 'المبلغ',
     purpose: 'الغرض من التحويل',
     rent: 'إيجار',
     reason: 'سبب التحويل',
     education: 'تعليم',
     terms: 'الشروط والأحكام',
     bankTerms: 'شروط المصرف الخاصة بالحوالات',
-    confirm: 'تأكيد',
-    back: 'رجوع',
     limit: 'تجاوز',
     done: 'تم التحويل عبر ويسترن يونيون بنجاح',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
-    history: 'الحوالات',
     wuHistory: 'حوالات ويسترن يونيون',
   },
   en: {
-    tile: 'International transfer',
-    wu: 'Western Union',
-    next: 'Next',
-    amount: 'Amount',
     purpose: 'Transfer purpose',
     rent: 'Rent',
     reason: 'Transfer reason',
     education: 'Education',
     terms: 'Terms and conditions',
     bankTerms: 'Terms of the bank for remittances',
-    confirm: 'Confirm',
-    back: 'Back',
     limit: 'limit',
     done: 'Western Union transfer completed successfully',
-    unconfirmed: 'We could not confirm the result',
-    history: 'Transfers',
     wuHistory: 'Western Union transfers',
   },
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const row = (page: Page, text: string) => page.locator('li.row', { hasText: text });
-
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const amount = (page: Page) => page.getByRole('textbox', { name: texts.amount });
   const total = (page: Page) => page.locator('.total');
 
-  async function choose(page: Page, network: string, name: string): Promise<void> {
-    await page.getByRole('button', { name: network }).click();
+  async function choose(page: Page, name: string, network?: string): Promise<void> {
+    await openNetwork(page, language, network);
     await row(page, name).getByRole('radio').click();
     await button(page, texts.next).click();
   }
@@ -61,12 +52,6 @@ for (const language of LANGUAGES) {
     await page.getByRole('dialog').getByRole('button', { name: entry }).click();
   }
 
-  async function openHistory(page: Page, network: string): Promise<void> {
-    await button(page, texts.tile).click();
-    await page.getByRole('button', { name: network }).click();
-    await button(page, texts.history).click();
-  }
-
   test(`${language}: who sends money through Western Union sees what arrives, and gets its number`, async ({
     page,
     context,
@@ -74,8 +59,7 @@ for (const language of LANGUAGES) {
   }) => {
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
     await logIn(page, await wallet.customer(), language);
-    await button(page, texts.tile).click();
-    await choose(page, texts.wu, 'Amina Rahman');
+    await choose(page, 'Amina Rahman');
     await pick(page, texts.purpose, texts.rent);
     await pick(page, texts.reason, texts.education);
     await button(page, texts.terms).click();
@@ -103,7 +87,7 @@ for (const language of LANGUAGES) {
 
     await expectNoWayBack(page, '7,979.47');
     await expect(page.locator('orva-transaction-row').first()).toContainText('250.00');
-    await openHistory(page, texts.wu);
+    await openHistory(page, language);
     await button(page, texts.wuHistory).click();
     await page.locator('li > .row', { hasText: await copied() }).click();
     await expect(page.getByText('6,625.00')).toBeVisible();
@@ -116,8 +100,7 @@ for (const language of LANGUAGES) {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await logIn(page, customer, language);
-    await button(page, texts.tile).click();
-    await choose(page, 'QuorvinPay Direct', 'Priya Sharma');
+    await choose(page, 'Priya Sharma', DIRECT);
     await pick(page, texts.purpose, texts.rent);
     await amount(page).fill('20');
     await button(page, texts.next).click();
@@ -138,7 +121,7 @@ for (const language of LANGUAGES) {
     await expect(latest.first()).toContainText('2,000.00');
     await expect(latest.nth(1)).not.toContainText('2,000.00');
     await expectNoWayBack(page, '6,230.05');
-    await openHistory(page, 'QuorvinPay Direct');
+    await openHistory(page, language, DIRECT);
     await expect(page.locator('pay-past-transfer').first()).toContainText('2,000.00');
   });
 }

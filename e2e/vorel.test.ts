@@ -13,6 +13,7 @@ const WORDS = {
     login: 'تسجيل الدخول',
     forgotten: 'نسيت كلمة المرور؟',
     next: 'التالي',
+    enterCode: 'أدخل رمز التفعيل المرسل إلى',
     resend: 'إعادة الإرسال',
     wrongLogin: 'اسم المستخدم أو كلمة المرور غير صحيحة',
     wrongCode: 'رمز التفعيل غير صحيح، يرجى المحاولة مرة أخرى',
@@ -33,6 +34,7 @@ const WORDS = {
     login: 'Log in',
     forgotten: 'Forgot password?',
     next: 'Next',
+    enterCode: 'Please enter the 4-digit code sent to',
     resend: 'Re-send',
     wrongLogin: 'The user name or password is not correct',
     wrongCode: 'The verification code is not correct, please try again',
@@ -100,6 +102,7 @@ for (const language of LANGUAGES) {
     await page.goto('/authenticate');
     await logIn(page, language, userLike('sami'));
     await expect(page).toHaveURL(/verify-code/);
+    await expect(page.getByRole('heading')).toHaveText(words.enterCode);
     await typeDigits(page, '1111');
     await expectTold(page, words.wrongCode);
     await expect(page.getByText(/0[01]:\d\d/)).toBeVisible();
@@ -125,6 +128,16 @@ for (const language of LANGUAGES) {
     await context.addCookies([secret]);
     const username = userLike('huda');
     await open(page, language);
+    const refusal = { status: { type: 'ERROR', code: 'E1', desc: 'Not today' } };
+    await page.route(
+      '**/second-level-authentication',
+      (route) => route.fulfill({ json: refusal }),
+      {
+        times: 1,
+      },
+    );
+    await logIn(page, language, username);
+    await expectTold(page, 'Not today');
     await logIn(page, language, username);
     await expect(page).toHaveURL(DASHBOARD);
 
@@ -181,9 +194,17 @@ for (const language of LANGUAGES) {
       await send.click();
       await expect(page.getByText(words.lacksCountry)).toBeVisible({ timeout: 500 });
     }).toPass();
+    await breakNext(page, 'remittance-types/EG');
     await choose(words.country, egypt);
+    await expectTold(page, words.later);
     await expect(page.getByText(words.lacksCountry)).toHaveCount(0);
+    const askedAgain = page.waitForResponse('**/remittance-types/EG');
     await send.click();
+    await askedAgain;
+    await expect(async () => {
+      await send.click();
+      await expect(page).toHaveURL('/master/add-beneficary/basic', { timeout: 500 });
+    }).toPass();
     expect(await handedOver()).toMatchObject({
       transferBy: { value: 'VOREL' },
       selectedCountry: { value: 'EG', text: egypt },

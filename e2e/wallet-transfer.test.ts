@@ -1,11 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import {
   balance,
+  button,
   choosePersons,
+  COMMON,
   expect,
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
 } from './support/wallet.ts';
@@ -13,21 +16,13 @@ import {
 const TEXTS = {
   ar: {
     tile: 'تحويل إلى محفظة',
-    amount: 'المبلغ',
     transfer: 'تحويل',
-    send: 'إرسال',
     done: 'تم التحويل إلى المحفظة بنجاح',
-    refused: 'البيانات المدخلة غير صحيحة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
   },
   en: {
     tile: 'Send money',
-    amount: 'Amount',
     transfer: 'Transfer',
-    send: 'Send',
     done: 'Wallet transfer completed successfully',
-    refused: 'The information entered is not correct',
-    unconfirmed: 'We could not confirm the result',
   },
 };
 
@@ -44,8 +39,7 @@ async function tapTwice(page: Page, element: Locator): Promise<void> {
 }
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+  const texts = { ...COMMON[language], ...TEXTS[language] };
 
   /** From the dashboard to the confirmation. */
   async function order(page: Page, amounts: Record<string, string>): Promise<void> {
@@ -90,9 +84,7 @@ for (const language of LANGUAGES) {
     const { walletNumber } = customer;
     await wallet.goWrong({ path: 'transfer/confirm', do: 'lose', walletNumber });
     await send(page);
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await expectNoWayBack(page, '7,883.07');
 
     const other = await browser.newPage();

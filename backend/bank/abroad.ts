@@ -1,7 +1,6 @@
 import { sampleAnswers, type About } from './beneficiary-questions.ts';
 import { newReference } from './ledger.ts';
-
-type Words = { ar: string; en: string };
+import type { Words } from './words.ts';
 
 export const COUNTRIES: Record<string, Words> = {
   BD: { ar: 'بنغلاديش', en: 'Bangladesh' },

@@ -1,5 +1,5 @@
-type Words = { ar: string; en: string };
-type Language = keyof Words;
+import { listed, type Language, type Words } from './words.ts';
+
 type Choice = Words & { code: string };
 
 /** One thing that the bank wants to know, with the member names of the wire. */
@@ -118,14 +118,11 @@ function questionsAbout({ beneficiaryType, countryCode = '', remittanceType }: A
 
 /** As the form is described on the wire. */
 export const describeForm = (about: About, language: Language) =>
-  questionsAbout(about).map(({ ar, en, byCountry, lovList, ...question }) => ({
-    ...question,
-    label: { ar, en }[language],
-    lovList: (byCountry?.[about.countryCode ?? ''] ?? lovList)?.map((choice) => ({
-      code: choice.code,
-      desc: choice[language],
-    })),
-  }));
+  questionsAbout(about).map(({ ar, en, byCountry, lovList, ...question }) => {
+    const choices = byCountry?.[about.countryCode ?? ''] ?? lovList;
+    const label = { ar, en }[language];
+    return { ...question, label, lovList: choices && listed(choices, language) };
+  });
 
 export type Answer = { index: string; value: string };
 

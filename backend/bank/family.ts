@@ -2,6 +2,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Customer } from './customer.ts';
 import type { Reply } from './reply.ts';
 import type { Session } from './sessions.ts';
+import type { Language } from './words.ts';
 
 export type Call = {
   session: Session;
@@ -11,7 +12,7 @@ export type Call = {
   /** The variable segments of the path, decoded. */
   params: Record<string, string>;
   query: Record<string, string>;
-  language: 'ar' | 'en';
+  language: Language;
 };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';

@@ -1,17 +1,11 @@
 import type { Family } from '../bank/family.ts';
-import { book } from '../bank/ledger.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
-import { feesFor, gatewayFor } from './card-topups.ts';
+import { gatewayFor, quote, topUp } from './card-topups.ts';
 
 const PATH = 'cards-management/v1/:walletNumber';
 
 const family: Family = [
-  {
-    method: 'GET',
-    path: `${PATH}/fees/applepay-topup`,
-    answer: ({ query }) =>
-      ok({ ...feesFor(query['card-brand']), paymentGateway: gatewayFor(query['amount']) }),
-  },
+  { method: 'GET', path: `${PATH}/fees/applepay-topup`, answer: quote },
   {
     method: 'POST',
     path: `${PATH}/applepay-topup/check-out`,
@@ -25,14 +19,7 @@ const family: Family = [
           ? typeof clickPayApplePayToken === 'object'
           : typeof applePayToken === 'string';
       if (!hasToken) throw new Refusal(CODES.invalidData);
-      const { feeAmount, vatAmount } = feesFor(cardBrand);
-      const { transactionRefNumber } = book(customer, {
-        transactionType: 'CR',
-        transactionRequestType: `CIN_CARD_${cardBrand.toUpperCase()}`,
-        amount,
-        fees: feeAmount,
-        vat: vatAmount,
-      });
+      const { transactionRefNumber } = topUp(customer, cardBrand, amount);
       return ok({ transactionRefNumber });
     },
   },

@@ -4,6 +4,7 @@ import { memory, type Customer } from '../bank/customer.ts';
 import type { Family } from '../bank/family.ts';
 import { newReference } from '../bank/ledger.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
+import { listed, type Words } from '../bank/words.ts';
 
 /** By what the customer sends: to an account here, or abroad through one of two networks. */
 type Kind = 'local' | 'wu' | 'quorvin-express';
@@ -26,7 +27,7 @@ export type Beneficiary = {
 /** `activeFrom` is when the call is over that activates the beneficiary. */
 type Entry = { kind: Kind; saved: Beneficiary; activeFrom?: number };
 
-type Bank = { code: string; ar: string; en: string; network: 'IPS' | 'SARIE' | 'QUORVIN' };
+type Bank = Words & { code: string; network: 'IPS' | 'SARIE' | 'QUORVIN' };
 
 /** An IBAN carries the code of its bank as the fifth and sixth sign. */
 export const BANKS: Bank[] = [
@@ -47,8 +48,7 @@ const family: Family = [
   {
     method: 'GET',
     path: `${PATH}/local/metadata`,
-    answer: ({ language }) =>
-      ok({ localBanks: BANKS.map((bank) => ({ code: bank.code, desc: bank[language] })) }),
+    answer: ({ language }) => ok({ localBanks: listed(BANKS, language) }),
   },
   {
     method: 'GET',

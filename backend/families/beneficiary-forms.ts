@@ -7,9 +7,9 @@ import {
 } from '../bank/beneficiary-questions.ts';
 import type { Call, Family } from '../bank/family.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
+import type { Language, Words } from '../bank/words.ts';
 import { addBeneficiary } from './beneficiaries.ts';
 
-type Words = { ar: string; en: string };
 type Bank = Words & { code: string };
 /** Of the direct network: how the bank pays out, and through which other one. */
 type DirectBank = Bank & { actualRemittanceType: string; correspondantBank: string };
@@ -174,10 +174,10 @@ function direct(bank: Bank, actualRemittanceType: string, correspondantBank: str
   return { ...bank, actualRemittanceType, correspondantBank };
 }
 
-const choose = (words: Record<string, Words>, codes: string[] = [], language: keyof Words) =>
+const choose = (words: Record<string, Words>, codes: string[] = [], language: Language) =>
   codes.map((code) => ({ code, desc: words[code][language] }));
 
-const listBanks = (banks: Bank[] = [], language: keyof Words) =>
+const listBanks = (banks: Bank[] = [], language: Language) =>
   banks.map(({ ar, en, ...bank }) => ({ ...bank, desc: { ar, en }[language] }));
 
 export default family;

@@ -1,9 +1,8 @@
 import { sendCode } from '../bank/codes.ts';
-import type { Call, Family } from '../bank/family.ts';
+import type { Family } from '../bank/family.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
+import type { Language, Words } from '../bank/words.ts';
 
-type Language = Call['language'];
-type Words = Record<Language, string>;
 type Service = {
   id: string;
   name: Words;

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import Big from 'big.js';
 import type { Customer } from '../bank/customer.ts';
-import type { Family, Page } from '../bank/family.ts';
-import { book } from '../bank/ledger.ts';
+import type { Call, Family, Page } from '../bank/family.ts';
+import { book, type Movement } from '../bank/ledger.ts';
 import { CODES, ok, Refusal, SUCCESS, type Reply } from '../bank/reply.ts';
 import { takeSwitch } from '../bank/switches.ts';
 import { cardsOf, type Card } from './topup-cards.ts';
@@ -30,18 +30,28 @@ const NO_FEES = { feeAmount: '0', vatAmount: '0' };
 
 const checkOuts: CheckOut[] = [];
 
-/** Also for a card that pays by Apple Pay, such as "mada_apay". */
-export const feesFor = (cardBrand: string) => (cardBrand.startsWith('mada') ? NO_FEES : FEES);
+const feesFor = (cardBrand: string) => (cardBrand.startsWith('mada') ? NO_FEES : FEES);
 export const gatewayFor = (amount: string | number) =>
   new Big(amount).toFixed(2).endsWith('.99') ? 'CLICKPAY' : 'HYPERPAY';
 
+/** What a top-up costs, and which gateway takes it. Also for cards that pay by Apple Pay, such as "mada_apay". */
+export const quote = ({ query }: Call): Reply =>
+  ok({ ...feesFor(query['card-brand']), paymentGateway: gatewayFor(query['amount']) });
+
+/** Fills the wallet. The fees are the card's. */
+export function topUp(customer: Customer, cardBrand: string, amount: string): Movement {
+  const { feeAmount, vatAmount } = feesFor(cardBrand);
+  return book(customer, {
+    transactionType: 'CR',
+    transactionRequestType: `CIN_CARD_${cardBrand.toUpperCase().replace('MASTERCARD', 'MASTER')}`,
+    amount,
+    fees: feeAmount,
+    vat: vatAmount,
+  });
+}
+
 const family: Family = [
-  {
-    method: 'GET',
-    path: `${PATH}/fees/hyperpay-topup`,
-    answer: ({ query }) =>
-      ok({ ...feesFor(query['card-brand']), paymentGateway: gatewayFor(query['amount']) }),
-  },
+  { method: 'GET', path: `${PATH}/fees/hyperpay-topup`, answer: quote },
   {
     method: 'POST',
     path: `${PATH}/credit-topup/check-out`,
@@ -99,15 +109,9 @@ function settle(checkOut: CheckOut, type: Reply['status']['type']): void {
   checkOut.outcome = new Refusal(CODES.cardNotCharged).reply;
   if (type === 'ERROR') return;
   const { customer, amount, cardBrand } = checkOut;
-  const { feeAmount, vatAmount } = feesFor(cardBrand);
   try {
-    const { transactionRefNumber } = book(customer, {
-      transactionType: 'CR',
-      transactionRequestType: `CIN_CARD_${cardBrand.toUpperCase().replace('MASTERCARD', 'MASTER')}`,
-      amount,
-      fees: feeAmount,
-      vat: vatAmount,
-    });
+    const { transactionRefNumber } = topUp(customer, cardBrand, amount);
+    const { feeAmount, vatAmount } = feesFor(cardBrand);
     checkOut.outcome = {
       status: { ...SUCCESS, type },
       response: {

@@ -1,17 +1,14 @@
-import { randomUUID } from 'node:crypto';
-import { isDeepStrictEqual } from 'node:util';
 import Big from 'big.js';
 import { CURRENCIES } from '../bank/abroad.ts';
-import { sendCode, takeCode } from '../bank/codes.ts';
 import type { Call, Family } from '../bank/family.ts';
-import { book, newReference, requireRoom, type Booking } from '../bank/ledger.ts';
-import { CODES, ok, Refusal, type Reply } from '../bank/reply.ts';
+import { book, newReference, type Booking } from '../bank/ledger.ts';
+import { chargesOf, isAsQuoted, prepare, sumOf, takePrepared } from '../bank/remittances.ts';
+import { CODES, ok, Refusal } from '../bank/reply.ts';
 import { beneficiariesOf } from './beneficiaries.ts';
 import { TRANSFER_PURPOSES } from './lists-of-values.ts';
 
-type Prepared = { authentication: Reply['authentication']; booking: Booking };
-
 const PATH = 'transfer-management/v1/quorvin-pay/:walletNumber/express/transfer';
+const FLOW = 'express transfer';
 /** Up to how many riyals, and the fees: the wallet's own and that of the bank abroad. */
 const STEPS = [
   { upTo: 500, own: 5, others: 2 },
@@ -28,28 +25,15 @@ const family: Family = [
   {
     method: 'POST',
     path: `${PATH}/prepare`,
-    answer: (call) => {
-      const booking = bookingOf(call);
-      requireRoom(call.customer, booking);
-      const authentication = {
-        transactionId: randomUUID(),
-        preferredAuthenticationMethod: 'smsToken',
-      };
-      const prepared: Prepared = { authentication, booking };
-      const otpRef = sendCode('express transfer', call.customer, prepared);
-      return ok({ otpRef }, { authentication });
-    },
+    answer: (call) => prepare(FLOW, call, bookingOf(call)),
   },
   {
     method: 'POST',
     path: `${PATH}/confirm`,
-    answer: ({ customer, body }) => {
-      const { otpRef, otp } = body;
-      const prepared = takeCode<Prepared>('express transfer', customer, otpRef, otp);
-      if (!isDeepStrictEqual(body['authentication'], prepared.authentication))
-        throw new Refusal(CODES.invalidData);
+    answer: (call) => {
       const remittanceRefNumber = `QD-${newReference()}`;
-      const { transactionRefNumber } = book(customer, { ...prepared.booking, remittanceRefNumber });
+      const booking = { ...takePrepared(FLOW, call), remittanceRefNumber };
+      const { transactionRefNumber } = book(call.customer, booking);
       return ok({
         referenceNumber: transactionRefNumber,
         remittanceReferenceNumber: remittanceRefNumber,
@@ -65,10 +49,7 @@ function quote(source: unknown, currency: unknown) {
   if (!(amount > 0) || !rate) throw new Refusal(CODES.invalidData);
   const { own, others } = STEPS.find(({ upTo }) => amount <= upTo)!;
   return {
-    feeAmount: own.toFixed(2),
-    vatAmount: new Big(own).times('0.15').toNumber(),
-    bankFeeAmount: others,
-    bankVatAmount: new Big(others).times('0.15').toFixed(2),
+    ...chargesOf(new Big(own), new Big(others)),
     exchangeRate: new Big(1).div(rate).round(4).toNumber(),
     principleCurrency: currency,
     principleAmount: new Big(amount).times(rate).toFixed(2),
@@ -82,14 +63,9 @@ function bookingOf({ customer, body, language }: Call): Booking {
     ({ beneficiaryCode }) => beneficiaryCode === body['beneficiaryCode'],
   );
   const purpose = TRANSFER_PURPOSES.find(({ code }) => code === transferPurpose);
-  const { feeAmount, vatAmount, bankFeeAmount, bankVatAmount } = quote(amount, amountCurrency);
-  const isAsQuoted =
-    body['feesAmount'] === feeAmount &&
-    body['vatAmount'] === vatAmount &&
-    body['bankFeesAmount'] === bankFeeAmount &&
-    body['bankVatAmount'] === bankVatAmount;
+  const quoted = quote(amount, amountCurrency);
   if (
-    !isAsQuoted ||
+    !isAsQuoted(body, quoted) ||
     receiver?.beneficiaryStatus !== 'active' ||
     receiver.currency !== amountCurrency ||
     !purpose
@@ -100,8 +76,7 @@ function bookingOf({ customer, body, language }: Call): Booking {
     transactionRequestTypeDesc: purpose[language],
     transactionType: 'DR',
     amount: amount as string | number,
-    fees: new Big(feeAmount).plus(bankFeeAmount).toFixed(2),
-    vat: new Big(vatAmount).plus(bankVatAmount).toFixed(2),
+    ...sumOf(quoted),
     beneficiaryName: receiver.fullName,
     nickname: receiver.nickname,
   };

@@ -3,11 +3,10 @@ import { memory, type Customer } from '../bank/customer.ts';
 import type { Call, Family } from '../bank/family.ts';
 import { book, newReference, requireRoom } from '../bank/ledger.ts';
 import { CODES, ok, Refusal, type Reply } from '../bank/reply.ts';
+import { listed, type Language, type Words } from '../bank/words.ts';
 import { findBiller } from './billers.ts';
 import { entries } from './lists-of-values.ts';
 
-type Language = Call['language'];
-type Words = Record<Language, string>;
 type Field = {
   tag: string;
   label: Words;
@@ -186,7 +185,7 @@ const named = (customer: Customer): { last?: Named } =>
   memory(customer, 'government enquiry', () => ({}));
 
 const listOf = (key: string, language: Language): object[] =>
-  entries(LISTS[key] ?? []).map((entry) => ({ code: entry.code, desc: entry[language] }));
+  listed(entries(LISTS[key] ?? []), language);
 
 function onTheWire(field: Field, fields: Field[], language: Language): object {
   const { tag, label, type, mode, optional, lengths, list, parent } = field;

@@ -2,12 +2,11 @@ import { randomUUID } from 'node:crypto';
 import Big from 'big.js';
 import { sendCode, takeCode } from '../bank/codes.ts';
 import { memory, type Customer } from '../bank/customer.ts';
-import type { Call, Family, Page } from '../bank/family.ts';
+import type { Family, Page } from '../bank/family.ts';
 import { bankTime, book, requireRoom } from '../bank/ledger.ts';
 import { CODES, ok, Refusal } from '../bank/reply.ts';
+import type { Language, Words } from '../bank/words.ts';
 
-type Language = Call['language'];
-type Words = Record<Language, string>;
 type Merchant = { code: string; category: string; colour: string; name: Words };
 type Product = { id: string; merchant: string; price: string; name: Words };
 type Purchase = {

@@ -1,7 +1,7 @@
 import type { Family, Page } from '../bank/family.ts';
 import { ok } from '../bank/reply.ts';
+import type { Language, Words } from '../bank/words.ts';
 
-type Words = { ar: string; en: string };
 type Published = { id: string; share: string; title: Words; details: Words; home: boolean };
 
 const OFFERS: Published[] = [
@@ -74,7 +74,7 @@ const family: Family = [
   },
 ];
 
-const picture = ({ share, title }: Published, language: 'ar' | 'en'): string => {
+const picture = ({ share, title }: Published, language: Language): string => {
   const [start, direction] = language === 'ar' ? [456, 'rtl'] : [24, 'ltr'];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 240" direction="${direction}"
   font-family="system-ui, 'Noto Sans Arabic UI', 'Noto Sans Arabic', sans-serif" fill="#041d36">

@@ -4,10 +4,10 @@ import { COUNTRIES, CURRENCIES as OF_THE_WALLET, WU_PAYOUTS } from '../bank/abro
 import type { Call, Family, Page, Service } from '../bank/family.ts';
 import { CODES, ok, Refusal, type Reply } from '../bank/reply.ts';
 import type { Session } from '../bank/sessions.ts';
+import type { Words } from '../bank/words.ts';
 
 /** The back end of Vorel, the remittance service: its customers, passwords and codes are not the wallet's. */
 type Factor = 'smsToken' | 'biometric' | undefined;
-type Words = { ar: string; en: string };
 type Transaction = {
   username: string;
   purpose: 'login' | 'password';

@@ -4,7 +4,9 @@ import { CURRENCIES } from '../bank/abroad.ts';
 import { sendCode, takeCode } from '../bank/codes.ts';
 import type { Call, Family } from '../bank/family.ts';
 import { book, newReference, requireRoom, type Booking } from '../bank/ledger.ts';
+import { chargesOf, sumOf } from '../bank/remittances.ts';
 import { CODES, ok, Refusal, SUCCESS } from '../bank/reply.ts';
+import { listed } from '../bank/words.ts';
 import { beneficiaryOf, type Beneficiary } from './beneficiaries.ts';
 import { entries, TRANSFER_PURPOSES } from './lists-of-values.ts';
 
@@ -29,14 +31,11 @@ const family: Family = [
   {
     method: 'GET',
     path: `${PATH}/metadata`,
-    answer: ({ language }) => {
-      const listed = (list: typeof REASONS) =>
-        list.map((entry) => ({ code: entry.code, desc: entry[language] }));
-      return ok({
-        transferPurposeList: listed(TRANSFER_PURPOSES),
-        transferReasonList: listed(REASONS),
-      });
-    },
+    answer: ({ language }) =>
+      ok({
+        transferPurposeList: listed(TRANSFER_PURPOSES, language),
+        transferReasonList: listed(REASONS, language),
+      }),
   },
   {
     method: 'POST',
@@ -92,12 +91,8 @@ function quote(receiver: Beneficiary, typed: unknown, typedIn: unknown, promoCod
   if (riyals.gt(LIMIT)) throw new Refusal(CODES.limitExceeded);
   const discount = promoCode === DISCOUNT_CODE ? 10 : 0;
   const own = riyals.times('0.002').plus(3).round(2);
-  const others = new Big(15 - discount);
   return {
-    feeAmount: own.toFixed(2),
-    vatAmount: own.times('0.15').round(2).toNumber(),
-    bankFeeAmount: others.toNumber(),
-    bankVatAmount: others.times('0.15').toFixed(2),
+    ...chargesOf(own, new Big(15 - discount)),
     promoDiscount: discount,
     exchangeRate: rate,
     principleCurrency: currency,
@@ -135,8 +130,7 @@ function bookingOf({ customer, params, body, language }: Call): Booking {
     transactionRequestTypeDesc: reason[language],
     transactionType: 'DR',
     amount: sent,
-    fees: new Big(feeAmount).plus(bankFeeAmount).toFixed(2),
-    vat: new Big(vatAmount).plus(bankVatAmount).toFixed(2),
+    ...sumOf(quoted),
     beneficiaryName: receiver.fullName,
     nickname: receiver.nickname,
     beneficiaryCode: receiver.beneficiaryCode,

@@ -63,6 +63,31 @@ export async function holdSessionEnd(page: Page, path: string): Promise<() => vo
 export const LANGUAGES = ['ar', 'en'] as const;
 export type Language = (typeof LANGUAGES)[number];
 
+/** Words that many walks meet, beside their own. */
+export const COMMON = {
+  ar: {
+    next: 'التالي',
+    back: 'رجوع',
+    amount: 'المبلغ',
+    send: 'إرسال',
+    confirm: 'تأكيد',
+    refused: 'البيانات المدخلة غير صحيحة',
+    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+  },
+  en: {
+    next: 'Next',
+    back: 'Back',
+    amount: 'Amount',
+    send: 'Send',
+    confirm: 'Confirm',
+    refused: 'The information entered is not correct',
+    unconfirmed: 'We could not confirm the result',
+  },
+};
+
+export const button = (within: Page | Locator, name: string | RegExp): Locator =>
+  within.getByRole('button', { name, exact: true });
+
 /** Opens the login on a phone that is bound to the customer's wallet. */
 export async function openLogin(
   page: Page,
@@ -94,11 +119,29 @@ export async function choosePersons(page: Page, numbers: string[]): Promise<void
   await page.locator('.foot button').click();
 }
 
+/** The screen beneath a code may take a PIN. */
+const firstDigit = (page: Page): Locator =>
+  page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ }).last();
+
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
-  // The screen beneath may take a PIN.
-  await expect(page.getByRole('textbox', { name: /^(الرقم|Digit) 1$/ }).last()).toBeFocused();
+  await expect(firstDigit(page)).toBeFocused();
   await page.keyboard.type(code);
+}
+
+/** A wrong code is refused, and the right one still taken. */
+export async function typeCodeTwice(page: Page): Promise<void> {
+  await typeCode(page, '9999');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await firstDigit(page).click();
+  await typeCode(page, '1234');
+}
+
+/** Reads that nobody knows the end of a payment, and goes where it will show. */
+export async function readUnconfirmed(page: Page, language: Language): Promise<void> {
+  const told = page.getByRole('alertdialog', { name: COMMON[language].unconfirmed });
+  await told.getByRole('button').click();
+  await expect(page).toHaveURL('/home/all-trxs');
 }
 
 /** Logs the customer in through the screen and waits until the login has led on. */

@@ -16,7 +16,14 @@ const RESEND_AFTER = 60;
   selector: 'qo-code-verification',
   standalone: false,
   templateUrl: './qo-code-verification.component.html',
-  styles: '.link { color: inherit; }',
+  styles: `
+    .link {
+      color: inherit;
+    }
+    button {
+      text-decoration: underline;
+    }
+  `,
 })
 export class QoCodeVerificationComponent {
   private readonly login = inject(QoLoginService);

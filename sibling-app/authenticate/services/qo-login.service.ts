@@ -7,7 +7,6 @@ import {
   oneAtATime,
   SecureStore,
   SiblingUser,
-  STATUSTYPE,
   UserInfoService,
   XhrCallOptions,
   XhrService,
@@ -113,7 +112,7 @@ export class QoLoginService {
     return this.xhr.call<LoginReply>({ endPoint: 'login/second-level-authentication', body }).pipe(
       catchError((failure: Partial<LoginReply>) => {
         // The same secret would be refused again at every login.
-        if (failure.status?.type === STATUSTYPE.ERROR) void this.resetBiometric();
+        if (failure.status?.code === 'invalid_biometric') void this.resetBiometric();
         throw failure;
       }),
       switchMap((reply) => this.enter(reply)),

@@ -5,7 +5,7 @@ import { PayAlertService } from '@quorvin-mobile/ui';
 import { patch } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, startFeature, type } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
@@ -102,13 +102,6 @@ async function open(fields: object[], mode = 0, place = 0): Promise<void> {
   TestBed.tick();
   await pick('Service type', place);
   await answer(fieldsOf(SERVICES_LIST[place].serviceId), { dynamicFields: fields });
-}
-
-function type(name: string, text: string): void {
-  const entry = page().querySelector<HTMLInputElement>(`input[name="${name}"]`)!;
-  entry.value = text;
-  entry.dispatchEvent(new Event('input'));
-  TestBed.tick();
 }
 
 it('a choice empties all that hangs on it, and each list below gets its own items', async () => {

@@ -1,16 +1,11 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { patch, PaymentSheetKit } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { PaymentSheetKit } from '@quorvin-mobile/utility';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { page, startFeature } from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import { ApplePayAddBalanceService, ApplePayTopUp } from './service/apple-pay-add-balance.service';
 
@@ -27,17 +22,10 @@ const sheet = {
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
   Object.assign(window, { cordova: {}, paymentSheet: sheet });
   sheet.check.mockReset().mockResolvedValue(undefined);
   sheet.pay.mockReset().mockResolvedValue(JSON.stringify(TOKEN));
-  const routes = [
-    { path: 'add-balance', loadChildren: () => PayAddBalanceModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
-  harness = await RouterTestingHarness.create();
+  harness = await startFeature('add-balance', PayAddBalanceModule);
 });
 
 afterEach(() => {
@@ -45,7 +33,6 @@ afterEach(() => {
   delete (window as { paymentSheet?: object }).paymentSheet;
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const network = (): HttpTestingController => TestBed.inject(HttpTestingController);
 
 async function confirm(topUp: ApplePayTopUp): Promise<void> {

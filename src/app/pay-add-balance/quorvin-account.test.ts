@@ -1,15 +1,8 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { address, page, startFeature } from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import {
   QuorvinAddBalanceService,
@@ -31,19 +24,10 @@ const accountOf = (accountIndex: string): QuorvinBankAccount => ({
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'add-balance', loadChildren: () => PayAddBalanceModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({ providers: [provideFrame(), provideRouter(routes)] });
-  patch(TestBed.inject(PaySharedDataService).walletInfo, { walletNumber: '9660000001' });
-  harness = await RouterTestingHarness.create();
+  harness = await startFeature('add-balance', PayAddBalanceModule);
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
-const url = (): string => TestBed.inject(Router).url;
 const nextTo = (path: string): Promise<TestRequest> =>
   eventually(() => TestBed.inject(HttpTestingController).expectOne(WALLET + path));
 
@@ -60,7 +44,7 @@ async function order(
   field.dispatchEvent(new Event('input'));
   await harness.fixture.whenStable();
   button().click();
-  await eventually(() => expect(url()).toBe(CONFIRM));
+  await eventually(() => expect(address()).toBe(CONFIRM));
 }
 
 it('takes what the customer sees from the chosen account, once the bank has named its fees', async () => {
@@ -104,5 +88,5 @@ it.each<{ name: string; answer: (request: TestRequest) => void; end: string }>([
   answer(await nextTo('quorvin-topup'));
   await harness.fixture.whenStable();
   await harness.navigateByUrl(AMOUNT);
-  expect(url()).toBe(end);
+  expect(address()).toBe(end);
 });

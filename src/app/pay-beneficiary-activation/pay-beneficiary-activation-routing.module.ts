@@ -5,7 +5,6 @@ import { PayInternationalTransfersService } from '../pay-international-transfers
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 import { PayBeneficiaryActivationOptionsComponent } from './activation-options/pay-beneficiary-activation-options.component';
 import { PayBeneficiaryActivationPageComponent } from './activation-page/pay-beneficiary-activation-page.component';
-import { ACTIVATION_OPTIONS, ACTIVATION_PAGE } from './services/pay-beneficiary-activation.service';
 
 const chosen = [
   needs(
@@ -17,14 +16,14 @@ const chosen = [
 @NgModule({
   imports: [
     RouterModule.forChild([
-      { path: '', pathMatch: 'full', redirectTo: ACTIVATION_OPTIONS },
+      { path: '', pathMatch: 'full', redirectTo: PAGES.ACTIVATION_OPTIONS },
       {
-        path: ACTIVATION_OPTIONS,
+        path: PAGES.ACTIVATION_OPTIONS,
         component: PayBeneficiaryActivationOptionsComponent,
         canActivate: chosen,
       },
       {
-        path: ACTIVATION_PAGE,
+        path: PAGES.ACTIVATION_PAGE,
         component: PayBeneficiaryActivationPageComponent,
         canActivate: chosen,
       },

@@ -1,16 +1,15 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import PayBeneficiaryActivationModule from './pay-beneficiary-activation.module';
 import { PayBeneficiaryActivationService } from './services/pay-beneficiary-activation.service';
-import { page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS, texts } from '../pay-shared/testing/feature';
 
 const PAGE = '/beneficiary-activation/beneficiary-activation-page?type=';
 const PATH = 'transfer-management/v1/quorvin-pay/beneficiaries/activation/mark';
-const SUCCESS = { status: { type: 'SUCCESS', code: 'I000000' } };
+const YES = { status: SUCCESS };
 
 let harness: RouterTestingHarness;
 
@@ -23,8 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const buttons = (): string[] =>
-  [...page().querySelectorAll('.foot button')].map(({ textContent }) => textContent.trim());
+const buttons = (): string[] => texts('.foot button');
 const press = (name: string): void =>
   page().querySelectorAll<HTMLElement>('.foot button')[buttons().indexOf(name)].click();
 const request = (): TestRequest =>
@@ -44,7 +42,7 @@ it('counts five minutes from the yes of the bank, then offers another call', asy
     'PUT',
     { beneficiaryCode: '4071', activationMethod: 'CB' },
   ]);
-  sent.flush(SUCCESS);
+  sent.flush(YES);
   TestBed.tick();
   expect(page().querySelector('time')!.textContent).toBe('05:00');
   expect(buttons()).toEqual(['Make a transfer']);
@@ -59,7 +57,7 @@ it('counts five minutes from the yes of the bank, then offers another call', asy
 
   press('Request a call');
   TestBed.tick();
-  request().flush(SUCCESS);
+  request().flush(YES);
   TestBed.tick();
   expect(page().querySelector('time')!.textContent).toBe('05:00');
   expect(buttons()).toEqual(['Make a transfer']);
@@ -83,7 +81,7 @@ it.each<{ name: string; end: () => void }>([
 
   const cleared = vi.spyOn(TestBed.inject(PayAlertService), 'clear');
   press('Request a call');
-  request().flush(SUCCESS);
+  request().flush(YES);
   expect(cleared).toHaveBeenCalled();
 });
 
@@ -102,12 +100,12 @@ it.each([
   for (let times = 0; times < 2; times++) {
     await harness.navigateByUrl('/beneficiary-activation');
     page().querySelector<HTMLElement>('li button')!.click();
-    (await eventually(request)).flush(SUCCESS);
+    (await eventually(request)).flush(YES);
     TestBed.tick();
   }
   press('Make a transfer');
   await harness.fixture.whenStable();
-  expect(TestBed.inject(Router).url).toBe(list);
+  expect(address()).toBe(list);
 });
 
 it('lets the customer call, and asks the bank for nothing', async () => {

@@ -78,7 +78,7 @@ it.each([
   if (typed) type(typed);
   else all('pay-chips input')[0].click();
   TestBed.tick();
-  expect(all('pay-chips input:checked')).toHaveLength(typed ? 0 : 1);
+  expect(all('pay-chips :checked')).toHaveLength(typed ? 0 : 1);
   await goOn('gift-confirm');
   expect(page().querySelector('.total')!.textContent).toContain(total);
   expect(all('dt em')).toHaveLength(2);

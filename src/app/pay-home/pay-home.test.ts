@@ -50,12 +50,20 @@ function answer(path: string, status: object, response?: object): void {
   TestBed.tick();
 }
 
+/** With all its questions: most of them wait until the screen is drawn. */
+async function openDashboard(): Promise<void> {
+  await harness.navigateByUrl('/home');
+  await new Promise((done) => setTimeout(done));
+}
+
 it('sends everything at once, and asks for the balance first', async () => {
   localStorage.setItem('requestId', 'check-out 7');
-  await harness.navigateByUrl('/home');
+  await openDashboard();
   const sent = network.match(() => true).map(({ request }) => request.urlWithParams);
   expect(sent.map((url) => url.replace(BACKEND_URL, ''))).toEqual([
     DETAILS,
+    LIMITS,
+    'core-management/v1/9660000001/transaction?max-records=6&offset=1',
     'market/v1/qp-vouchers/is-active',
     'core-management/v1/wallet/9660000001/update',
     THEME,
@@ -63,8 +71,6 @@ it('sends everything at once, and asks for the balance first', async () => {
     'core-management/v1/9660000001/offers?home=true',
     'cards-management/v1/9660000001/credit-topup/check-out%207/status',
     'cards-management/v1/9660000001/bevola-topup/is-active',
-    LIMITS,
-    'core-management/v1/9660000001/transaction?max-records=6&offset=1',
   ]);
 });
 
@@ -121,7 +127,7 @@ it.each([
   { outcome: 'a lost connection', reply: undefined, left: 'check-out' },
 ])('after $outcome the interrupted top-up is $left', async ({ reply, http = 200, left }) => {
   localStorage.setItem('requestId', 'check-out');
-  await harness.navigateByUrl('/home');
+  await openDashboard();
   const status = network.expectOne((request) => request.url.endsWith('check-out/status'));
   if (reply) status.flush(reply, { status: http, statusText: 'Told' });
   else status.error(new ProgressEvent('error'));
@@ -131,7 +137,7 @@ it.each([
 it('leaves the interrupted top-up of another wallet to its owner', async () => {
   localStorage.setItem('requestId', 'check-out');
   localStorage.setItem('requestWallet', '9660000002');
-  await harness.navigateByUrl('/home');
+  await openDashboard();
   network.expectNone((request) => request.url.endsWith('/status'));
   expect(localStorage.getItem('requestId')).toBe('check-out');
 });
@@ -151,7 +157,7 @@ it('shows the last transactions again at once, unless the bank fails to answer',
 });
 
 it('counts the requests that wait for an answer, in both directions', async () => {
-  await harness.navigateByUrl('/home');
+  await openDashboard();
   answer(CARDS, SUCCESS, {});
   const [incoming, outgoing] = network.match(({ url }) => url.includes('money-requests'));
   expect(incoming.request.url).toContain('mode=TO&offset=1&max-records=300&state=initiated');

@@ -4,12 +4,19 @@ import { RouterTestingHarness } from '@angular/router/testing';
 import { AlertService } from '@quorvin-mobile/ui';
 import { of } from 'rxjs';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import {
+  address,
+  answer,
+  page,
+  requestTo,
+  startFeature,
+  texts,
+  type,
+} from '../pay-shared/testing/feature';
 import PayInternationalTransfersModule from './pay-international-transfers.module';
 import { ForeignBeneficiary } from './services/foreign-beneficiary';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const REFUSED = { status: { type: 'ERROR', code: 'E430210' } };
 const FEATURE = '/international-transfers/';
 const HUB = FEATURE + 'beneficiaries-transactions';
@@ -46,30 +53,10 @@ const press = (text: string): void => {
   buttons.find(({ textContent }) => textContent.trim() === text)!.click();
   TestBed.tick();
 };
-const labels = (): string[] =>
-  [...page().querySelectorAll('.screen-body:not([hidden]) :is(.select, label)')].map(
-    ({ textContent }) => textContent.trim(),
-  );
-const rows = (): string[] =>
-  [...page().querySelectorAll('dl > div')].map(({ textContent }) =>
-    textContent.replace(/\s+/g, ' ').trim(),
-  );
+const labels = (): string[] => texts('.screen-body:not([hidden]) :is(.select, label)');
+const rows = (): string[] => texts('dl > div');
 const lacksRequest = (path: string): unknown =>
   TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + path);
-
-async function answer(path: string, reply: object): Promise<string> {
-  const sent = await requestTo(path);
-  sent.flush({ status: SUCCESS, ...reply });
-  await eventually(() => TestBed.tick());
-  return JSON.stringify(sent.request.body);
-}
-
-function type(field: string, text: string): void {
-  const entry = page().querySelector<HTMLInputElement>(`input[id="${field}"]`)!;
-  entry.value = text;
-  entry.dispatchEvent(new Event('input'));
-  TestBed.tick();
-}
 
 function pick(label: string, entry: string): void {
   const list = [...page().querySelectorAll('pay-input-list')].find((one) =>

@@ -4,13 +4,12 @@ import { By } from '@angular/platform-browser';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import { address, answer, page, startFeature, texts, type } from '../pay-shared/testing/feature';
 import PayInternationalTransfersModule from './pay-international-transfers.module';
 import { Amendment, WuOperation, WuTransactionDetails } from './services/past-transfer';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
-const REFUSED = { type: 'ERROR', code: 'E430210' };
+const REFUSED = { status: { type: 'ERROR', code: 'E430210' } };
 const FEATURE = '/international-transfers/';
 const WU = 'transfer-management/v1/westernunion-transfer/transactions';
 const DIRECT =
@@ -50,10 +49,6 @@ beforeEach(async () => {
 
 afterEach(() => vi.useRealTimers());
 
-const texts = (selector: string): string[] =>
-  [...page().querySelectorAll(selector)].map((found) =>
-    found.textContent.replace(/\s+/g, ' ').trim(),
-  );
 /** What is loaded comes into view a little after its answer. */
 const shows = (selector: string, expected: unknown[]): Promise<void> =>
   eventually(() => expect(texts(selector)).toEqual(expected));
@@ -63,13 +58,6 @@ const button = (place = 0): HTMLButtonElement =>
 const underWay = (path = WU): number =>
   TestBed.inject(HttpTestingController).match(({ url }) => url.startsWith(BACKEND_URL + path))
     .length;
-
-async function answer(path: string, response?: object, status: object = SUCCESS): Promise<string> {
-  const sent = await requestTo(path);
-  sent.flush({ status, response });
-  await eventually(() => TestBed.tick());
-  return JSON.stringify(sent.request.body);
-}
 
 it.each<{ query: string; operation: WuOperation; asked: string }>([
   { query: '', operation: 'all', asked: `?${MARCH}` },
@@ -89,8 +77,8 @@ it.each<{ query: string; operation: WuOperation; asked: string }>([
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 1, 12) });
   service.currentOperation.set(operation);
   await harness.navigateByUrl(`${FEATURE}wu-transactions${query}`);
-  await answer(WU + asked, { transactions: [AMINA] });
-  if (operation !== 'all') await answer(`${WU}/${operation}-requests${asked}`, {});
+  await answer(WU + asked, { response: { transactions: [AMINA] } });
+  if (operation !== 'all') await answer(`${WU}/${operation}-requests${asked}`, { response: {} });
   await shows('.notice', operation === 'all' ? [] : ['There are no transfers at the moment']);
 });
 
@@ -98,17 +86,23 @@ it.each<{ query: string; operation: WuOperation; asked: string }>([
 async function openList(operation: WuOperation, transactions: object[]): Promise<void> {
   service.currentOperation.set(operation);
   await harness.navigateByUrl(`${FEATURE}wu-transactions?mtcn=1`);
-  await answer(`${WU}?mtcn=1`, { transactions });
+  await answer(`${WU}?mtcn=1`, { response: { transactions } });
 }
 
 it('shows a transfer once, with the first of its requests', async () => {
   await openList('refund', [THABO, AMINA]);
   const { moneyTransferControlNumber } = AMINA;
   await answer(`${WU}/refund-requests?mtcn=1`, {
-    refundRequestsList: [
-      { moneyTransferControlNumber, statusDesc: 'Under review', westernUnionReferenceNumber: '71' },
-      { moneyTransferControlNumber, statusDesc: 'Refused', westernUnionReferenceNumber: '70' },
-    ],
+    response: {
+      refundRequestsList: [
+        {
+          moneyTransferControlNumber,
+          statusDesc: 'Under review',
+          westernUnionReferenceNumber: '71',
+        },
+        { moneyTransferControlNumber, statusDesc: 'Refused', westernUnionReferenceNumber: '70' },
+      ],
+    },
   });
   await shows('.rows .row-text', [
     'Under review2024-02-20 Request number: 71Amount1,200.50 SAR Transfer number (MTCN)7204518830',
@@ -128,11 +122,11 @@ it('shows a transfer once, with the first of its requests', async () => {
 it('does not pass a list that failed for an empty one', async () => {
   service.currentOperation.set('update');
   await harness.navigateByUrl(`${FEATURE}wu-transactions?mtcn=1`);
-  await answer(`${WU}?mtcn=1`, undefined, REFUSED);
+  await answer(`${WU}?mtcn=1`, REFUSED);
   await shows('.notice p', ['The transactions could not be loaded']);
   page().querySelector<HTMLElement>('.notice button')!.click();
-  await answer(`${WU}?mtcn=1`, { transactions: [AMINA] });
-  await answer(`${WU}/update-requests?mtcn=1`, undefined, REFUSED);
+  await answer(`${WU}?mtcn=1`, { response: { transactions: [AMINA] } });
+  await answer(`${WU}/update-requests?mtcn=1`, REFUSED);
   await shows('.notice p', ['The transactions could not be loaded']);
 });
 
@@ -145,12 +139,12 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
   });
   rows[0].click();
   rows[1].click();
-  await answer(`${WU}/7204518830`, undefined, REFUSED);
+  await answer(`${WU}/7204518830`, REFUSED);
   expect(underWay()).toBe(0);
   expect(address()).toBe(`${FEATURE}wu-transactions?mtcn=1`);
 
   rows[0].click();
-  await answer(`${WU}/7204518830`, DETAILS);
+  await answer(`${WU}/7204518830`, { response: DETAILS });
   await eventually(() =>
     expect(address()).toBe(`${FEATURE}wu-transaction-details?id=7204518830&refNumber=9001`),
   );
@@ -191,7 +185,7 @@ describe('a request about the transfer in view', () => {
 
     button().click();
     button().click();
-    await answer(`${WU}/7204518830/refund-requests`, undefined, REFUSED);
+    await answer(`${WU}/7204518830/refund-requests`, REFUSED);
     expect(underWay()).toBe(0);
     expect(address()).toBe(asking);
     expect(service.selectedTransacionDetails()?.refundEnabled).toBe(true);
@@ -235,7 +229,9 @@ describe('a request about the transfer in view', () => {
     vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 1, 1) });
     await fill({ ...NAMES, phoneNumber: '٠٠٩١' });
     button().click();
-    expect(await answer(`${WU}/7204518830/update-requests`, { statusDesc: 'Received' })).toBe(
+    expect(
+      await answer(`${WU}/7204518830/update-requests`, { response: { statusDesc: 'Received' } }),
+    ).toBe(
       '{"firstName":"Amina","secondName":"Noor","thirdName":"Jahan","lastName":"Al Rahman ",' +
         '"phoneNumber":"0091","deviceInfo":{"platformVersion":"10"}}',
     );
@@ -254,12 +250,7 @@ describe('a request about the transfer in view', () => {
   async function fill(entries: Amendment): Promise<void> {
     button(1).click();
     await eventually(() => expect(page().querySelector('input')).toBeTruthy());
-    for (const [name, text] of Object.entries(entries)) {
-      const entry = page().querySelector<HTMLInputElement>(`input[name=${name}]`)!;
-      entry.value = text;
-      entry.dispatchEvent(new Event('input'));
-    }
-    TestBed.tick();
+    for (const [name, text] of Object.entries(entries)) type(name, text);
   }
 });
 
@@ -283,9 +274,7 @@ it.each([
   { mtcn: '0204518830', from: '', to: '', told: '' },
 ])('filters by "$mtcn" from "$from" to "$to"', async ({ mtcn, from, to, told }) => {
   await harness.navigateByUrl(`${FEATURE}filter-operations`);
-  const entry = page().querySelector<HTMLInputElement>('input[name=mtcn]')!;
-  entry.value = mtcn;
-  entry.dispatchEvent(new Event('input'));
+  type('mtcn', mtcn);
   choose(from, to);
   expect(button().disabled).toBe(told === undefined);
   button().click();
@@ -316,10 +305,12 @@ describe('the direct network', () => {
     button().click();
     await eventually(() => expect(address()).toBe(`${FEATURE}beneficiaries-transactions`));
     await answer(`${DIRECT}&from-date=01-02-2024&to-date=15-02-2024`, {
-      transactionsByDate: [
-        { date: '03-02-2024', value: [sent('Priya')] },
-        { date: '14-02-2024', value: [sent('Imran'), sent('Rafiq')] },
-      ],
+      response: {
+        transactionsByDate: [
+          { date: '03-02-2024', value: [sent('Priya')] },
+          { date: '14-02-2024', value: [sent('Imran'), sent('Rafiq')] },
+        ],
+      },
     });
     await shows('orvex-direct-transactions :is(h2, .row-text > bdi)', [
       '14-02-2024',
@@ -332,7 +323,7 @@ describe('the direct network', () => {
 
     page().querySelector<HTMLElement>('.chip')!.click();
     TestBed.tick();
-    await answer(DIRECT, undefined, REFUSED);
+    await answer(DIRECT, REFUSED);
     await shows('pay-past-transfer', []);
     await shows('orvex-direct-transactions .notice p', ['The transactions could not be loaded']);
     expect(service.orvexDirectTransactionsFilters()).toEqual({});
@@ -344,7 +335,7 @@ describe('the direct network', () => {
       'to-date': { value: '15-02-2024' },
     });
     await harness.navigateByUrl(`${FEATURE}beneficiaries-transactions`);
-    await answer(`${DIRECT}&from-date=01-02-2024&to-date=15-02-2024`, {});
+    await answer(`${DIRECT}&from-date=01-02-2024&to-date=15-02-2024`, { response: {} });
     TestBed.inject(CustomerSession).end();
     TestBed.tick();
     expect(underWay(DIRECT)).toBe(0);

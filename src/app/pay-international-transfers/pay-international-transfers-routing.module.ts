@@ -3,6 +3,7 @@ import { RouterModule, Routes } from '@angular/router';
 import { needs } from '../guards';
 import { otpRoute } from '../pay-otp/otp-route';
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
+import { HUB } from './hub';
 import { pastTransferRoutes } from './past-transfer-routes';
 import { PayAddOrvexDirectBeneficiaryComponent } from './add-beneficiary/pay-add-orvex-direct-beneficiary.component';
 import { PayAddWesternUnionBeneficiaryComponent } from './add-beneficiary/pay-add-western-union-beneficiary.component';
@@ -19,8 +20,11 @@ import { PayInternationalTransfersService } from './services/pay-international-t
 
 const LANDING = address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.TRANSFER_NETWORKS);
 
-const HUB = address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD);
-const chosen = [needs(() => inject(PayInternationalTransfersService).selectedBeneficiary(), HUB)];
+/** Opens a screen only with what the one before it has handed over. */
+const given = (
+  data: (state: PayInternationalTransfersService) => unknown,
+  start = address(HUB),
+) => [needs(() => data(inject(PayInternationalTransfersService)), start)];
 
 const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: PAGES.TRANSFER_NETWORKS },
@@ -28,52 +32,50 @@ const routes: Routes = [
   {
     path: PAGES.BENEFICIARIES_ABROAD,
     component: PayInternationalBeneficiariesTransactionsComponent,
-    canActivate: [needs(() => inject(PayInternationalTransfersService).pageType(), LANDING)],
+    canActivate: given((state) => state.pageType(), LANDING),
   },
   { path: PAGES.ADD_WU_BENEFICIARY, component: PayAddWesternUnionBeneficiaryComponent },
   { path: PAGES.ADD_DIRECT_BENEFICIARY, component: PayAddOrvexDirectBeneficiaryComponent },
   {
     path: PAGES.ADD_BENEFICIARY_CONFIRM,
     component: PayWesternUnionAddBeneficiaryConfirmationComponent,
-    canActivate: [needs(() => inject(PayInternationalTransfersService).beneficiaryData(), HUB)],
+    canActivate: given((state) => state.beneficiaryData()),
   },
   {
     path: PAGES.INTERNATIONAL_TRANSFERS_ADD_BENEFICIARY_SUCCESS,
     component: PayWesternUnionAddBeneficiaryConfirmationSuccessComponent,
-    canActivate: [needs(() => inject(PayInternationalTransfersService).addedBeneficiary(), HUB)],
+    canActivate: given((state) => state.addedBeneficiary()),
   },
   {
     path: PAGES.EDIT_BENEFICIARY,
     component: PayWuEditBeneficiaryferComponent,
-    canActivate: [needs(() => inject(PayInternationalTransfersService).editedBeneficiary(), HUB)],
+    canActivate: given((state) => state.editedBeneficiary()),
   },
   {
     path: PAGES.EDIT_BENEFICIARY_CONFIRM,
     component: PayEditBeneficiaryConfirmationComponent,
-    canActivate: [
-      needs(() => inject(PayInternationalTransfersService).editedBeneficiaryConfirmation(), HUB),
-    ],
+    canActivate: given((state) => state.editedBeneficiaryConfirmation()),
   },
   {
     path: PAGES.WU_TRANSFER,
     component: PayWuMoneyTransferComponent,
-    canActivate: chosen,
+    canActivate: given((state) => state.selectedBeneficiary()),
   },
   {
     path: PAGES.DIRECT_TRANSFER,
     component: PayWuMoneyTransferComponent,
-    canActivate: chosen,
+    canActivate: given((state) => state.selectedBeneficiary()),
   },
   {
     path: PAGES.TRANSFER_ABROAD_CONFIRM,
     component: PayWUMoneyTransferConfirmationComponent,
-    canActivate: [needs(() => inject(PayInternationalTransfersService).dataToBeConfirmed(), HUB)],
+    canActivate: given((state) => state.dataToBeConfirmed()),
     children: [otpRoute],
   },
   {
     path: PAGES.INTERNATIONAL_TRANSFERS_TRANSACTION_CONFIRMATION_SUCCESS,
     component: PayWUMoneyTransferConfirmationSuccessComponent,
-    canActivate: [needs(() => inject(PayInternationalTransfersService).receipt(), LANDING)],
+    canActivate: given((state) => state.receipt(), LANDING),
   },
   ...pastTransferRoutes,
 ];

@@ -1,25 +1,24 @@
-import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { OTP_COUNTER, QoAlertToken } from '@quorvin-mobile/ui';
-import { patch } from '@quorvin-mobile/utility';
-import {
-  BACKEND_URL,
-  eventually,
-  provideFrame,
-  startIn,
-} from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
+import {
+  address,
+  answer,
+  facts,
+  page,
+  startFeature,
+  SUCCESS,
+  type,
+} from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
-import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayInternationalTransfersModule from './pay-international-transfers.module';
 import { ForeignBeneficiary, Network } from './services/foreign-beneficiary';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
 import { TransferQuote } from './services/transfer-order';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const FEATURE = '/international-transfers/';
 const HUB = FEATURE + 'beneficiaries-transactions';
 const WU = 'transfer-management/v1/quorvin-pay/beneficiaries/77/wu/';
@@ -52,38 +51,13 @@ let service: PayInternationalTransfersService;
 let harness: RouterTestingHarness;
 
 beforeEach(async () => {
-  startIn('en');
-  const routes = [
-    { path: 'international-transfers', loadChildren: () => PayInternationalTransfersModule },
-    { path: '**', children: [] },
-  ];
-  TestBed.configureTestingModule({
-    providers: [
-      provideFrame(),
-      provideRouter(routes),
-      { provide: OTP_COUNTER, useValue: 120 },
-      { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
-    ],
-  });
-  const shared = TestBed.inject(PaySharedDataService);
-  patch(shared.walletInfo, { walletNumber: '9660000001' });
-  patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
+  harness = await startFeature('international-transfers', PayInternationalTransfersModule);
   service = TestBed.inject(PayInternationalTransfersService);
   // The dashboard has asked for it.
   TestBed.inject(BalanceService).availableBalance.set(5000);
-  harness = await RouterTestingHarness.create();
 });
 
-const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 const next = (): void => page().querySelector<HTMLElement>('.foot button')!.click();
-const url = (): string => TestBed.inject(Router).url;
-
-function type(field: string, text: string): void {
-  const entry = page().querySelector<HTMLInputElement>(`input[name=${field}]`)!;
-  entry.value = text;
-  entry.dispatchEvent(new Event('input'));
-  TestBed.tick();
-}
 
 function pick(field: string, text: string): void {
   const list = page().querySelector(`pay-input-list[name=${field}]`)!;
@@ -92,17 +66,6 @@ function pick(field: string, text: string): void {
   const entries = [...list.querySelectorAll<HTMLElement>('li button')];
   entries.find(({ textContent }) => textContent.trim() === text)!.click();
   TestBed.tick();
-}
-
-const asked = (path: string): Promise<TestRequest> =>
-  eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
-
-/** Answers the request and hands back what it has sent, letter by letter. */
-async function answer(path: string, reply: object = {}): Promise<string> {
-  const sent = await asked(path);
-  sent.flush({ status: SUCCESS, ...reply });
-  await eventually(() => TestBed.tick());
-  return JSON.stringify(sent.request.body);
 }
 
 /** Up to the amount screen with its lists and, unless it is refused, its first quote. */
@@ -116,14 +79,6 @@ async function choose(network: Network, benef: ForeignBeneficiary, first: object
   await answer('core-management/v1/wallet/9660000001', { response: { availableBalance: 5000 } });
 }
 
-const facts = (): Record<string, string> =>
-  Object.fromEntries(
-    [...page().querySelectorAll('dl > div')].map((row) =>
-      [row.querySelector('dt')!, row.querySelector('dd')!].map(({ textContent }) =>
-        textContent.replace(/\s+/g, ' ').trim(),
-      ),
-    ),
-  ) as Record<string, string>;
 const exchange = (): string | undefined => page().querySelector('.sum p')?.textContent;
 
 /** Types the code that the bank has sent, and answers the payment. */
@@ -238,9 +193,9 @@ it.each([
   });
 
   next();
-  await eventually(() => expect(url()).toBe(FEATURE + 'landing'));
+  await eventually(() => expect(address()).toBe(FEATURE + 'landing'));
   await harness.navigateByUrl(FEATURE + 'wu-money-transfer-confirmation');
-  expect(url()).toBe(HUB);
+  expect(address()).toBe(HUB);
 });
 
 it.each([
@@ -322,7 +277,7 @@ it.each([
   await answer(isWu ? WU + 'fees-inquiry' : `${RATE}100&target-currency=INR`, quote);
   await harness.fixture.whenStable();
   expect(service.dataToBeConfirmed()).toBeUndefined();
-  expect(url()).toContain('transfer');
+  expect(address()).toContain('transfer');
   expect(page().querySelector('input[name=amount]')).not.toBeNull();
 });
 
@@ -333,15 +288,15 @@ it('has nothing left to confirm once the customer is back with the beneficiaries
   next();
   const quoted = { response: { ...CHARGES, exchangeRate: 2 } };
   await answer(`${RATE}100&target-currency=INR`, quoted);
-  await eventually(() => expect(url()).toBe(FEATURE + 'wu-money-transfer-confirmation'));
+  await eventually(() => expect(address()).toBe(FEATURE + 'wu-money-transfer-confirmation'));
   await harness.navigateByUrl(HUB);
   await harness.navigateByUrl(FEATURE + 'wu-money-transfer-confirmation');
-  expect(url()).toBe(HUB);
+  expect(address()).toBe(HUB);
 });
 
 it('leads back to the beneficiaries when the direct network refuses its first quote', async () => {
   await choose('orvex-direct', AMINA, { status: { type: 'ERROR', code: 'E430210' } });
-  await eventually(() => expect(url()).toBe(HUB));
+  await eventually(() => expect(address()).toBe(HUB));
 });
 
 it('says how the direct network pays out in the words of the wallet, as far as it has any', async () => {
@@ -376,5 +331,5 @@ it.each([
   { screen: 'wu-money-transfer-confirmation-success', opens: FEATURE + 'landing' },
 ])('opens the choice of the network in place of "$screen" after a reload', async (row) => {
   await harness.navigateByUrl(FEATURE + row.screen);
-  expect(url()).toBe(row.opens);
+  expect(address()).toBe(row.opens);
 });

@@ -1,17 +1,25 @@
-import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
-import { page, startFeature, requestTo, tellBalance } from '../pay-shared/testing/feature';
+import {
+  address,
+  answer,
+  facts,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+  tellBalance,
+  type,
+} from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayLocalTransferModule from './pay-local-transfer.module';
 import { LocalTransferFeeQuote, LocalTransferService } from './services/local-transfer.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const FLOW = '/local-transfer/local-transfer-';
 const FEES = 'cards-management/v1/9660000001/fees/sarie?bank-code=20&amount=';
 const TRANSFER = 'transfer-management/v1/quorvin-pay/9660000001/sarie/transfer/';
@@ -43,23 +51,6 @@ beforeEach(async () => {
 
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
 
-function type(field: string, text: string): void {
-  const entry = page().querySelector<HTMLInputElement>(`input[name=${field}]`)!;
-  entry.value = text;
-  entry.dispatchEvent(new Event('input'));
-  TestBed.tick();
-}
-
-const asked = (path: string): Promise<TestRequest> => requestTo(path);
-
-/** Answers the request and hands back what it has sent, letter by letter. */
-async function answer(path: string, reply: object = {}): Promise<string> {
-  const sent = await asked(path);
-  sent.flush({ status: SUCCESS, ...reply });
-  TestBed.tick();
-  return JSON.stringify(sent.request.body);
-}
-
 /** From the list to the quote. */
 async function order(amount: string, notes = ''): Promise<void> {
   service.currentBenef.set(REEM);
@@ -74,15 +65,6 @@ async function order(amount: string, notes = ''): Promise<void> {
   type('notes', notes);
   button().click();
 }
-
-const facts = (): Record<string, string> =>
-  Object.fromEntries(
-    [...page().querySelectorAll('dl > div')].map((row) =>
-      [row.querySelector('dt')!, row.querySelector('dd')!].map(({ textContent }) =>
-        textContent.replace(/\s+/g, ' ').trim(),
-      ),
-    ),
-  ) as Record<string, string>;
 
 it.each<{
   amount: string;
@@ -170,13 +152,13 @@ it.each<{
   ]);
 
   await harness.navigateByUrl(FLOW + 'confirm');
-  expect(TestBed.inject(Router).url).toBe('/local-transfer');
+  expect(address()).toBe('/local-transfer');
 });
 
 it('confirms what was quoted, not what was typed meanwhile or quoted in vain', async () => {
   const quote = { feeAmount: 1, vatAmount: 0, bankFeeAmount: 0, bankVatAmount: 0 };
   await order('100');
-  const quoted = await asked(FEES + 100);
+  const quoted = await requestTo(FEES + 100);
   type('amount', '900');
   quoted.flush({ status: SUCCESS, response: quote });
   await harness.fixture.whenStable();
@@ -185,7 +167,7 @@ it('confirms what was quoted, not what was typed meanwhile or quoted in vain', a
   await harness.navigateByUrl(FLOW + 'send');
   type('amount', '300');
   button().click();
-  (await asked(FEES + 300)).flush({ status: { type: 'ERROR', code: 'E430210' } });
+  (await requestTo(FEES + 300)).flush({ status: { type: 'ERROR', code: 'E430210' } });
   await harness.navigateByUrl(FLOW + 'confirm');
   expect(facts()).toMatchObject({ Amount: '100.00 SAR', Fees: '1.00 SAR' });
 });
@@ -214,7 +196,9 @@ it('saves the account that the bank has checked, and leads to its activation', a
   type('fullName', 'ريم Alsayer');
   type('nickname', 'Reem 2');
   button().click();
-  const checked = await asked(BENEFICIARIES + 'iban-validty/SA4420000001234567891234?bank-code=20');
+  const checked = await requestTo(
+    BENEFICIARIES + 'iban-validty/SA4420000001234567891234?bank-code=20',
+  );
   type('accountNum', 'SA4420000001234567890000');
   checked.flush({ status: SUCCESS });
   await harness.fixture.whenStable();
@@ -224,26 +208,26 @@ it('saves the account that the bank has checked, and leads to its activation', a
       '"nickname":"Reem 2","beneficiaryBankDetail":{"bankCode":"20","bankName":"Najd Bank"}}',
   );
   await harness.fixture.whenStable();
-  expect(TestBed.inject(Router).url).toBe(FLOW + 'results');
+  expect(address()).toBe(FLOW + 'results');
   button().click();
   await harness.fixture.whenStable();
-  expect(TestBed.inject(Router).url).toBe('/beneficiary-activation/beneficiary-activation-options');
+  expect(address()).toBe('/beneficiary-activation/beneficiary-activation-options');
 });
 
 it('shows the saved accounts when the answer to an addition is lost', async () => {
   service.goToConfirm('adding', REEM);
   await harness.fixture.whenStable();
   button().click();
-  (await asked(BENEFICIARIES + 'local')).error(new ProgressEvent('error'));
-  await eventually(() => expect(TestBed.inject(Router).url).toBe('/local-transfer'));
+  (await requestTo(BENEFICIARIES + 'local')).error(new ProgressEvent('error'));
+  await eventually(() => expect(address()).toBe('/local-transfer'));
   await harness.navigateByUrl(FLOW + 'confirm');
-  expect(TestBed.inject(Router).url).toBe('/local-transfer');
+  expect(address()).toBe('/local-transfer');
 });
 
 it.each(['send', 'edit', 'delete', 'confirm', 'results'])(
   'opens the list in place of "%s" without its data',
   async (screen) => {
     await harness.navigateByUrl(FLOW + screen);
-    expect(TestBed.inject(Router).url).toBe('/local-transfer');
+    expect(address()).toBe('/local-transfer');
   },
 );

@@ -108,7 +108,7 @@ it.each([
   ]);
 
   const choices: Record<string, unknown> = {
-    'datepicker:first-child': chosen.from,
+    'datepicker:first-of-type': chosen.from,
     'datepicker:last-child': chosen.to,
     'qo-input-list': chosen.person,
   };

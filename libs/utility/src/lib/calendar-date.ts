@@ -9,10 +9,12 @@ export function daysIn(year: number, month: number): number {
   return new Date(Date.UTC(year, month, 0)).getUTCDate();
 }
 
-export function today(): CalendarDate {
-  const now = new Date();
-  return { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() };
+/** The day on which the moment falls where the phone is. */
+export function dayOf(moment: Date): CalendarDate {
+  return { year: moment.getFullYear(), month: moment.getMonth() + 1, day: moment.getDate() };
 }
+
+export const today = (): CalendarDate => dayOf(new Date());
 
 /** A day that exists, in full digits: half a date is none yet. */
 export function readDate(text: string | null | undefined): CalendarDate | undefined {

@@ -85,6 +85,11 @@ export class SendMoneySectionComponent {
   protected sendBy(): void {
     const lists = [this.countries, this.currencies, this.types];
     if (lists.some((list) => list.isLoading()) || this.isAddAndSendMoneyDisabled()) return;
+    // The next screen would have nothing to choose from.
+    if (this.types.error()) {
+      this.types.reload();
+      return;
+    }
     this.service.addAndSend.set(true);
     this.service.preConfigsData.set({
       transferBy: this.service.transferBy[this.isWU() ? 1 : 0],

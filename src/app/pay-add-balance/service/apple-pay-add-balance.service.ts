@@ -132,7 +132,7 @@ export class ApplePayAddBalanceService {
     order: ApplePayTopUp,
   ): Observable<Reply<TopUpFeeQuote & { paymentGateway?: string }>> {
     const query = endpoint`fees/applepay-topup?amount=${order.amount}&card-brand=${codeOf(order)}`;
-    return this.xhr.call({ method: 'GET', endPoint: this.wallet() + query });
+    return this.xhr.call({ method: 'GET', endPoint: this.shared.cardsPath() + query });
   }
 
   private applePayCheckOutId(
@@ -140,7 +140,7 @@ export class ApplePayAddBalanceService {
     token: PaymentToken,
   ): Observable<Reply<{ transactionRefNumber: string }>> {
     return this.xhr.call({
-      endPoint: this.wallet() + 'applepay-topup/check-out',
+      endPoint: this.shared.cardsPath() + 'applepay-topup/check-out',
       body: {
         ...(isSecondGateway(topUp)
           ? { clickPayApplePayToken: token }
@@ -151,9 +151,5 @@ export class ApplePayAddBalanceService {
       },
       movesMoney: true,
     });
-  }
-
-  private wallet(): string {
-    return endpoint`cards-management/v1/${this.shared.walletInfo().walletNumber}/`;
   }
 }

@@ -98,7 +98,7 @@ export class HyperPayAddBalanceService {
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
     return this.xhr.call({
       method: 'GET',
-      endPoint: this.wallet() + 'topup-cards',
+      endPoint: this.shared.cardsPath() + 'topup-cards',
       ...IN_BACKGROUND,
     });
   }
@@ -107,7 +107,7 @@ export class HyperPayAddBalanceService {
     const card = endpoint`topup-cards/${registrationId}`;
     return this.xhr.call({
       method: 'DELETE',
-      endPoint: this.wallet() + card,
+      endPoint: this.shared.cardsPath() + card,
       whenLost: 'Hyper-Pay.unconfirmed',
       movesMoney: false,
     });
@@ -115,7 +115,7 @@ export class HyperPayAddBalanceService {
 
   getFees(amount: number, cardBrand: string): Observable<Reply<TopUpFeeQuote>> {
     const query = endpoint`fees/hyperpay-topup?amount=${amount}&card-brand=${cardBrand.toLowerCase()}`;
-    return this.xhr.call({ method: 'GET', endPoint: this.wallet() + query });
+    return this.xhr.call({ method: 'GET', endPoint: this.shared.cardsPath() + query });
   }
 
   /** No money moves before the customer pays at the gateway. */
@@ -125,7 +125,7 @@ export class HyperPayAddBalanceService {
     registrationId,
   }: CardTopUp): Observable<CardCheckOut | undefined> {
     const request = this.xhr.call<CardCheckOut>({
-      endPoint: this.wallet() + 'credit-topup/check-out',
+      endPoint: this.shared.cardsPath() + 'credit-topup/check-out',
       body: {
         cardBrand: cardBrand.toLowerCase(),
         amount,
@@ -158,7 +158,7 @@ export class HyperPayAddBalanceService {
     return this.xhr
       .call<CardTopUpStatus>({
         method: 'GET',
-        endPoint: this.wallet() + status,
+        endPoint: this.shared.cardsPath() + status,
         mayBeUnknown: true,
         ...options,
       })
@@ -183,9 +183,5 @@ export class HyperPayAddBalanceService {
     if (localStorage.getItem(REQUEST_ID) === id)
       for (const key of [REQUEST_ID, REQUEST_WALLET]) localStorage.removeItem(key);
     if (this.checkOut()?.checkoutId === id) this.checkOut.set(undefined);
-  }
-
-  private wallet(): string {
-    return endpoint`cards-management/v1/${this.shared.walletInfo().walletNumber}/`;
   }
 }

@@ -89,7 +89,7 @@ export class QuorvinAddBalanceService {
   getFess(amount: number): Observable<number> {
     const request = this.xhr.call<TopUpFeeQuote>({
       method: 'GET',
-      endPoint: this.wallet() + endpoint`fees/quorvin-topup?amount=${amount}`,
+      endPoint: this.shared.cardsPath() + endpoint`fees/quorvin-topup?amount=${amount}`,
       ...IN_BACKGROUND,
     });
     return request.pipe(
@@ -125,7 +125,7 @@ export class QuorvinAddBalanceService {
   }: QuorvinTopUp): Observable<Reply<QuorvinTopUpResult>> {
     const { accountIndex } = account;
     return this.xhr.call({
-      endPoint: this.wallet() + 'quorvin-topup',
+      endPoint: this.shared.cardsPath() + 'quorvin-topup',
       body: { amount, accountIndex, deviceInfo: this.shared.deviceInfo() },
       movesMoney: true,
     });
@@ -148,10 +148,6 @@ export class QuorvinAddBalanceService {
         movesMoney: false,
       }),
     );
-  }
-
-  private wallet(): string {
-    return endpoint`cards-management/v1/${this.shared.walletInfo().walletNumber}/`;
   }
 
   private login(): { username: string; password: string } {

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { oneAtATime, Reply, succeeded } from '@quorvin-mobile/utility';
+import { Reply, succeeded } from '@quorvin-mobile/utility';
 import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
@@ -10,7 +10,6 @@ import { HyperPayAddBalanceService, SavedTopUpCard } from './hyper-pay-add-balan
 export class SavedCardsService {
   private readonly cards = inject(HyperPayAddBalanceService);
   private readonly messages = inject(CustomerMessages);
-  private readonly once = oneAtATime();
 
   readonly list = inject(HomeService).savedCardsList;
 
@@ -29,25 +28,14 @@ export class SavedCardsService {
       title: 'Hyper-Pay.confirm-title',
       yes: 'Hyper-Pay.ok',
       no: 'CANCEL',
-      colour: 'var(--action-danger)',
     };
-    this.messages.ask(question).subscribe((answer) => {
-      if (answer === 'accepted') this.deleteCard(registrationId);
-    });
-  }
-
-  /** The card goes at once, whatever becomes of the fresh list. */
-  private deleteCard(registrationId: string): void {
-    this.once(() => this.cards.deleteSavedCard(registrationId)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.list.update((cards) =>
-          cards?.filter((card) => card.registrationId !== registrationId),
-        );
-        this.refresh();
-      },
-      // The card may be gone all the same.
-      error: () => this.refresh(),
+    // After a lost answer the card may be gone all the same.
+    const request = () =>
+      this.cards.deleteSavedCard(registrationId).pipe(tap({ error: () => this.refresh() }));
+    this.messages.askBefore(question, request).subscribe(() => {
+      // At once, whatever becomes of the fresh list.
+      this.list.update((cards) => cards?.filter((card) => card.registrationId !== registrationId));
+      this.refresh();
     });
   }
 

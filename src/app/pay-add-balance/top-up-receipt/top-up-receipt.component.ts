@@ -9,8 +9,10 @@ export type ReceivedTopUp = {
   /** A text key. */
   type: string;
   time: string;
-  /** What stands between type and time, and is not shared. */
+  /** What stands between type and time. */
   rows: DetailRow[];
+  /** As much of it as is shared. */
+  shared?: DetailRow[];
 };
 
 const SUCCESS = 'Hyper-Pay.result.success-add-balance';
@@ -55,6 +57,9 @@ function receiptOf(topUp: ReceivedTopUp): { block: DetailBlock; shared: SharedTe
       status: { outcome: 'success', text: SUCCESS },
       rows: [{ ...amount, look: 'amount', isMain: true }, reference, type, ...topUp.rows, time],
     },
-    shared: { isSpaced: true, blocks: [[SUCCESS, reference, type, amount, currency, time]] },
+    shared: {
+      isSpaced: true,
+      blocks: [[SUCCESS, reference, type, amount, ...(topUp.shared ?? []), currency, time]],
+    },
   };
 }

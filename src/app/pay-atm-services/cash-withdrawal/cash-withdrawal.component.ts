@@ -8,7 +8,7 @@ import { CashWithdrawalService } from '../services/cash-withdrawal.service';
   selector: 'cash-withdrawal',
   standalone: false,
   templateUrl: './cash-withdrawal.component.html',
-  styleUrl: './cash-withdrawal.component.scss',
+  styles: 'form { display: contents; }',
 })
 export class CashWithdrawalComponent {
   private readonly service = inject(CashWithdrawalService);

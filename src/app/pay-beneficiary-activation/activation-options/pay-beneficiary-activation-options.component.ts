@@ -3,7 +3,6 @@ import { Router } from '@angular/router';
 import { RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ACTIVATION_CALLS } from '../activation-calls';
-import { ACTIVATION_PAGE } from '../services/pay-beneficiary-activation.service';
 
 /** The bank calls the customer, or the customer calls the bank. */
 @Component({
@@ -19,7 +18,7 @@ export class PayBeneficiaryActivationOptionsComponent {
   protected readonly calls = ACTIVATION_CALLS;
 
   protected goToActivationPage(type: string): void {
-    const page = address(PAGES.BENEFICIARY_ACTIVATION, ACTIVATION_PAGE);
+    const page = address(PAGES.BENEFICIARY_ACTIVATION, PAGES.ACTIVATION_PAGE);
     void this.router.navigate([page], { queryParams: { type } });
   }
 

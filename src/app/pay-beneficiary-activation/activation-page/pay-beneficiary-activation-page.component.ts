@@ -52,7 +52,7 @@ export class PayBeneficiaryActivationPageComponent {
     const list =
       this.activation.activationBenType() === 'localBenActivation'
         ? address(PAGES.LOCAL_TRANSFER)
-        : address(PAGES.INTERNATIONAL_TRANSFERS, 'beneficiaries-transactions');
+        : address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD);
     void this.router.navigateByUrl(list, { replaceUrl: true });
   }
 }

@@ -14,9 +14,6 @@ export type BeneficiaryActivationRequest = {
   activationMethod: 'CB';
 };
 
-export const ACTIVATION_OPTIONS = 'beneficiary-activation-options';
-export const ACTIVATION_PAGE = 'beneficiary-activation-page';
-
 /** New beneficiaries can be paid after a telephone call with the customer. */
 @Service()
 export class PayBeneficiaryActivationService {
@@ -32,7 +29,7 @@ export class PayBeneficiaryActivationService {
   activate(beneficiaryCode: string, activationBenType: ActivationBenType): void {
     this.transfers.addedBeneficiaryCode.set(beneficiaryCode);
     this.activationBenType.set(activationBenType);
-    void this.router.navigateByUrl(address(PAGES.BENEFICIARY_ACTIVATION, ACTIVATION_OPTIONS));
+    void this.router.navigateByUrl(address(PAGES.BENEFICIARY_ACTIVATION, PAGES.ACTIVATION_OPTIONS));
   }
 
   /** Asks the bank to call the customer. */

@@ -2,7 +2,6 @@ import { inject, Service } from '@angular/core';
 import {
   CallOptions,
   CustomerSession,
-  endpoint,
   IN_BACKGROUND,
   isAccepted,
   PayXhrService,
@@ -25,7 +24,7 @@ export type PointsBalance = {
   amount?: number;
   exchangeRate?: number;
 };
-export type Redemption = { otp: string; otpRef?: string } & RedeemPointsResult;
+type Redemption = { otp: string; otpRef?: string } & RedeemPointsResult;
 type PointsCodeSent = CodeSent & { phoneNumber: string };
 
 /** The top-up with loyalty points. */
@@ -73,19 +72,20 @@ export class BevolaService {
     };
   }
 
-  prepare(): Observable<Reply<PointsCodeSent>> {
+  private prepare(): Observable<Reply<PointsCodeSent>> {
     const body = { deviceInfo: this.shared.deviceInfo() };
     return this.call('redeem-points/prepare', { body, movesMoney: false });
   }
 
-  confirm(redemption: Redemption): Observable<Reply<RedeemPointsResult>> {
+  private confirm(redemption: Redemption): Observable<Reply<RedeemPointsResult>> {
     const body = { ...redemption, deviceInfo: this.shared.deviceInfo() };
     return this.call('redeem-points/confirm', { body, movesMoney: true });
   }
 
   private call<T>(step: string, options: CallOptions): Observable<Reply<T>> {
-    const { walletNumber } = this.shared.walletInfo();
-    const endPoint = endpoint`cards-management/v1/${walletNumber}/bevola-topup/` + step;
-    return this.xhr.call<T>({ ...options, endPoint });
+    return this.xhr.call<T>({
+      ...options,
+      endPoint: `${this.shared.cardsPath()}bevola-topup/${step}`,
+    });
   }
 }

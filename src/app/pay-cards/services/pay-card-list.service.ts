@@ -111,8 +111,6 @@ export class PayCardListService {
   }
 
   private call<T>(path: string, options: CallOptions): Observable<Reply<T>> {
-    const { walletNumber } = this.shared.walletInfo();
-    const endPoint = endpoint`cards-management/v1/${walletNumber}/` + path;
-    return this.xhr.call({ ...options, endPoint });
+    return this.xhr.call({ ...options, endPoint: this.shared.cardsPath() + path });
   }
 }

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { sum } from '@quorvin-mobile/utility';
+import { product } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
@@ -32,7 +32,7 @@ export class PayGiftConfirmComponent {
   /** The route opens only with one. */
   private readonly gift = this.service.gift()!;
 
-  protected readonly total = sum(this.gift.persons.map(() => this.gift.amount));
+  protected readonly total = product(this.gift.amount, this.gift.persons.length);
   protected readonly someoneWaits = this.gift.persons.some(({ eligible }) => !eligible);
   protected readonly blocks: DetailBlock[] = [
     {

@@ -1,11 +1,9 @@
 import { Component, computed, inject } from '@angular/core';
 import { Router } from '@angular/router';
-import { groundMoved } from '@quorvin-mobile/ui';
-import { exceeds, sum } from '@quorvin-mobile/utility';
+import { exceeds, product } from '@quorvin-mobile/utility';
 import { QUICK_AMOUNTS } from '../../pay-shared/components/chips/chips.component';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import {
-  Beneficiary,
   CONTACTS_PICKER,
   MOST_PERSONS,
   PayContactsListService,
@@ -22,27 +20,25 @@ import { GiftSelectedBeneficiariesService } from '../services/gift-selected-bene
   styleUrl: './pay-gift-select-amount.component.scss',
 })
 export class PayGiftSelectAmountComponent {
-  private readonly picker = inject(PayContactsListService);
+  protected readonly picker = inject(PayContactsListService);
   private readonly balance = inject(BalanceService);
   private readonly router = inject(Router);
 
   protected readonly amounts = QUICK_AMOUNTS;
   protected readonly amount = inject(GiftSelectedBeneficiariesService).amount;
+  /** The text of a tapped one; what is typed is a number, and marks none. */
+  protected readonly quickAmount = computed(() => {
+    const amount = this.amount();
+    return typeof amount === 'string' ? amount : undefined;
+  });
   protected readonly currentBenefs = this.picker.beneficiaries;
   protected readonly isFull = computed(() => this.currentBenefs().length >= MOST_PERSONS);
   protected readonly isValid = computed(() => exceeds(this.amount(), 0));
-  protected readonly total = computed(() => sum(this.currentBenefs().map(() => this.amount())));
+  protected readonly total = computed(() => product(this.amount(), this.currentBenefs().length));
 
   constructor() {
     this.amount.set('');
     this.balance.refresh();
-  }
-
-  protected deletePerson({ mobileNumber }: Beneficiary): void {
-    groundMoved();
-    this.currentBenefs.update((persons) =>
-      persons.filter((person) => person.mobileNumber !== mobileNumber),
-    );
   }
 
   protected addBeneficiaries(): void {

@@ -15,7 +15,7 @@ import { HomeService } from './home.service';
 import { PayOffersService } from './offers.service';
 import { PayTrxsService } from './pay-trxs.service';
 
-/** What every visit of the dashboard asks the bank for: all at once, no answer waits for another. */
+/** What every visit of the dashboard asks the bank for: no answer waits for another. */
 @Service()
 export class DashboardStartService {
   private readonly log = inject(DEBUG_LOG);
@@ -31,23 +31,27 @@ export class DashboardStartService {
   private readonly points = inject(BevolaService);
   private readonly trxs = inject(PayTrxsService);
   private readonly picker = inject(PayContactsListService);
+  private readonly others = [
+    () => this.market.checkMarketPlace(),
+    () => this.profile.UpdateLanguage(IN_BACKGROUND).subscribe({ error: () => undefined }),
+    () => this.checkActiveTheme(),
+    () => this.getSavedCards(),
+    () => this.offers.refreshHomeOffers(),
+    () => this.checkAddBalanceStatus(),
+    () => this.points.checkBevola(),
+    () => void registerForPush(environment).catch(this.log),
+  ];
 
   open(): void {
-    // First: a browser asks only a few questions at a time, and the balance is what the customer looks for.
-    this.home.getWalletDetailsData(true);
-    this.market.checkMarketPlace();
-    this.profile.UpdateLanguage(IN_BACKGROUND).subscribe({ error: () => undefined });
-    registerForPush(environment).catch(this.log);
-    this.checkActiveTheme();
     // A screen that was left while typing may have hidden the navigation.
     this.shared.showFooter.set(false);
-    this.getSavedCards();
-    this.offers.refreshHomeOffers();
-    this.checkAddBalanceStatus();
-    this.points.checkBevola();
     this.picker.beneficiaries.set([]);
     this.trxs.currentFilters.set({});
+    // First: a browser asks only a few questions at a time, and the balance is what the customer looks for.
+    this.home.getWalletDetailsData(true);
     this.home.closeGate();
+    // Each in a step of its own: all at once they hold up a slow phone, which has the screen to draw.
+    for (const ask of this.others) setTimeout(ask);
   }
 
   private checkActiveTheme(): void {

@@ -13,6 +13,7 @@ import { payload, Reply, succeeded } from '@quorvin-mobile/utility';
 import { Observable, Subscription } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { faultFinder } from '../first-fault';
+import { HUB } from '../hub';
 import { BeneficiaryBasics, Network } from '../services/foreign-beneficiary';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { ChoiceChain, Link } from './choice-chain';
@@ -36,7 +37,7 @@ export abstract class AddBeneficiaryForm {
   /** What the customer accepts before the end of the second step. */
   protected readonly terms: Signal<string> = signal('');
 
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly start = rxResource({ stream: () => this.choices.begin() });
   protected readonly shortName = signal('');
   protected readonly bankCode = signal('');

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { fixedRows } from '../beneficiary-rows';
+import { HUB } from '../hub';
 import { BeneficiaryAbroadService } from '../services/beneficiary-abroad.service';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { TEXTS } from '../transfer-rows';
@@ -20,7 +20,7 @@ export class PayEditBeneficiaryConfirmationComponent {
   protected readonly title =
     'International_transfers.wu-add-beneficiary-confirmation.' +
     (this.state.pageType() === 'western-union' ? 'edit-confirm-title' : 'edit-confirm-title-orvex');
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly blocks = [
     {
       rows: [

@@ -14,7 +14,6 @@ const HALF_A_YEAR = 182.5 * 86_400_000;
   selector: 'pay-filter-operations',
   standalone: false,
   templateUrl: './pay-filter-operations.component.html',
-  styles: 'h2 { font: var(--type-strong); }',
 })
 export class PayFilterOperationsComponent {
   private readonly router = inject(Router);

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { HUB } from '../hub';
 import { Network } from '../services/foreign-beneficiary';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
@@ -15,6 +16,7 @@ import { PayInternationalTransfersService } from '../services/pay-international-
       flex-wrap: nowrap;
       min-block-size: 88px;
       font: var(--type-title);
+      font-size: min(1.125rem, 7vw); /* no word breaks, however large the text */
     }
 
     /* In place of the network's own mark, which the bank supplies */
@@ -57,8 +59,6 @@ export class PayInternationalTransfersLandingComponent {
     this.service.pageType.set(network);
     // A beneficiary belongs to one network.
     this.service.selectedBeneficiary.set(undefined);
-    void this.router.navigateByUrl(
-      address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD),
-    );
+    void this.router.navigateByUrl(address(HUB));
   }
 }

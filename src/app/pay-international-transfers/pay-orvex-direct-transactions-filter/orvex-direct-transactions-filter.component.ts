@@ -1,7 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
 import { RouteService } from '@quorvin-mobile/utility';
 import { isWhole, NO_PERIOD, periodFilters } from '../../pay-shared/components/period/period';
-import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { address } from '../../pay-utility/constants/pay-routing-enums';
+import { HUB } from '../hub';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
 /** Narrows the transfers through the direct network to a period. */
@@ -12,7 +13,6 @@ import { PayInternationalTransfersService } from '../services/pay-international-
     <div class="screen">
       <pay-header HeaderType="ARROW" title="Local_transfers.filter-remittances" />
       <div class="screen-body screen-inset">
-        <h2>{{ 'International_transfers.Filter_operations.Fiter_specific_period' | translate }}</h2>
         <pay-period [(period)]="period" />
       </div>
       <pay-filter-foot
@@ -23,7 +23,6 @@ import { PayInternationalTransfersService } from '../services/pay-international-
       />
     </div>
   `,
-  styles: 'h2 { font: var(--type-strong); }',
 })
 export class OrvexDirectTransactionsFilterComponent {
   private readonly service = inject(PayInternationalTransfersService);
@@ -36,7 +35,7 @@ export class OrvexDirectTransactionsFilterComponent {
   protected showData(): void {
     this.service.orvexDirectTransactionsFilters.set(this.periodFilters(this.period()));
     this.service.activeTab.set(2);
-    this.route.returnTo(address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD));
+    this.route.returnTo(address(HUB));
   }
 
   protected clearFilters(): void {

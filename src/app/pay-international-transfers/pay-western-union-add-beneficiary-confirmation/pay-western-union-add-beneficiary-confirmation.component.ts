@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { newBeneficiaryRows } from '../beneficiary-rows';
+import { HUB } from '../hub';
 import { BeneficiaryAbroadService } from '../services/beneficiary-abroad.service';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
@@ -19,7 +19,7 @@ export class PayWesternUnionAddBeneficiaryConfirmationComponent {
 
   protected readonly title =
     TEXTS + (this.benef.network === 'western-union' ? 'Title' : 'Title-orvex');
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly blocks = [{ rows: newBeneficiaryRows(this.benef, true) }];
 
   protected confirm(): void {

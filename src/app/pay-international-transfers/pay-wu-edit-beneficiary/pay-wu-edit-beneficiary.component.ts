@@ -6,6 +6,7 @@ import { DynamicValues, isAnswered } from '@quorvin-mobile/ui';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { fixedRows } from '../beneficiary-rows';
 import { faultFinder } from '../first-fault';
+import { HUB } from '../hub';
 import { BeneficiaryAbroadService, Questions } from '../services/beneficiary-abroad.service';
 import { completeAnswers, OTHER_WORD, withOther } from '../services/beneficiary-answers';
 import { bankNameOf } from '../services/foreign-beneficiary';
@@ -32,7 +33,7 @@ export class PayWuEditBeneficiaryferComponent {
   protected readonly title =
     'International_transfers.wu-add-beneficiary-confirmation.' +
     (this.state.pageType() === 'western-union' ? 'edit-title' : 'edit-title-orvex');
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly blocks = [{ rows: fixedRows(this.fixed) }];
   protected readonly nickname = signal(this.benef.nickname);
   protected readonly values: DynamicValues = {};

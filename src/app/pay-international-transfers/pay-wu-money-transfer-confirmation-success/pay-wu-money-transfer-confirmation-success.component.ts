@@ -24,7 +24,7 @@ import { chargeRows, TEXTS, transferRows } from '../transfer-rows';
 })
 export class PayWUMoneyTransferConfirmationSuccessComponent {
   private readonly route = inject(RouteService);
-  private readonly sender = inject(PaySharedDataService).userInfo();
+  private readonly sender = inject(PaySharedDataService).shortName();
   /** The route opens only with one. */
   private readonly receipt = inject(PayInternationalTransfersService).receipt()!;
   private readonly isWu = this.receipt.network === 'western-union';
@@ -72,13 +72,12 @@ export class PayWUMoneyTransferConfirmationSuccessComponent {
 
   private prepareSharedMsg(): SharedText {
     const { mtcn, remittanceReferenceNumber: reference, summary, time: date } = this.receipt;
-    const { firstName, fatherName } = this.sender;
     return {
       text: TEXTS + (this.isWu ? 'share-text' : 'share-text-orvex'),
       values: {
         mtcn,
         reference,
-        sender: [firstName, fatherName].filter(Boolean).join(' '),
+        sender: this.sender,
         amount: summary.amountInSAR,
         date,
         country: summary.country,

@@ -9,6 +9,7 @@ import { BalanceService } from '../../pay-shared/services/balance.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { TERMS_AND_CONDTIONS } from '../../pay-utility/constants/terms-and-conditions';
 import { faultFinder } from '../first-fault';
+import { HUB } from '../hub';
 import { directExchange } from '../services/direct-order';
 import { bankNameOf } from '../services/foreign-beneficiary';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
@@ -40,7 +41,7 @@ export class PayWuMoneyTransferComponent {
 
   protected readonly isWu = this.state.pageType() === 'western-union';
   protected readonly title = TEXTS + (this.isWu ? 'Title' : 'Title-orvex');
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly blocks = [{ rows: this.rowsOfBenef() }];
   protected readonly currencies = [...new Set([RIYAL.code, this.benef.currency])].map((code) => ({
     code,
@@ -71,7 +72,7 @@ export class PayWuMoneyTransferComponent {
     stream: () =>
       this.service.firstQuote(this.benef).pipe(
         tap((reply) => {
-          if (!this.isWu && !succeeded(reply)) this.route.returnTo(`/${this.hub}`);
+          if (!this.isWu && !succeeded(reply)) this.route.returnTo(address(HUB));
         }),
         payload(succeeded),
       ),

@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { patch } from '@quorvin-mobile/utility';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { faultFinder } from '../first-fault';
 import { Amendment, AmendmentEntry } from '../services/past-transfer';
 import { WuHistoryService } from '../services/wu-history.service';
 
@@ -17,6 +18,7 @@ const DIGITS = /^[0-9]+$/;
 })
 export class PayWuTransactionAmend {
   private readonly service = inject(WuHistoryService);
+  private readonly showFirstFault = faultFinder();
   private readonly entry: AmendmentEntry = inject(ActivatedRoute).snapshot.queryParams;
 
   protected readonly blocks = [{ rows: this.rows() }];
@@ -47,6 +49,7 @@ export class PayWuTransactionAmend {
       DIGITS.test(amendment.phoneNumber);
     this.amendFormValidity.set(isValid);
     if (isValid) this.service.amend(this.entry.id ?? '', amendment);
+    else this.showFirstFault();
   }
 
   private rows(): DetailRow[] {

@@ -1,8 +1,9 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import { writeDate } from '@quorvin-mobile/utility';
+import { dayOf, writeDate } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { HUB } from '../hub';
 import {
   PastWuTransfer,
   RefundDetails,
@@ -18,6 +19,7 @@ const TITLES: Record<WuOperation, string> = {
   refund: 'Refunds',
   update: 'Data_updates',
 };
+/** In milliseconds. */
 const THIRTY_DAYS = 30 * 86_400_000;
 
 /** Past transfers through Western Union, or those with a request for a refund or for new data. */
@@ -37,7 +39,7 @@ export class PayWuTransactionsComponent {
   protected readonly operation = inject(PayInternationalTransfersService).currentOperation();
   protected readonly title =
     'International_transfers.Beneficiaries_transactions.' + TITLES[this.operation];
-  protected readonly hub = `${PAGES.INTERNATIONAL_TRANSFERS}/${PAGES.BENEFICIARIES_ABROAD}`;
+  protected readonly hub = HUB;
   protected readonly list = rxResource({
     stream: () => this.history.load(this.operation, this.filters),
     defaultValue: [],
@@ -88,11 +90,8 @@ export class PayWuTransactionsComponent {
 function filtersOf(given: WuFilters): WuFilters {
   if ((given.fromDate && given.toDate) || given.mtcn) return given;
   const now = Date.now();
-  return { fromDate: dayOf(now - THIRTY_DAYS), toDate: dayOf(now) };
-}
-
-function dayOf(time: number): string {
-  const moment = new Date(time);
-  const [year, month, day] = [moment.getFullYear(), moment.getMonth() + 1, moment.getDate()];
-  return writeDate({ year, month, day }, 'YYYY-MM-DD');
+  const [fromDate, toDate] = [now - THIRTY_DAYS, now].map((time) =>
+    writeDate(dayOf(new Date(time)), 'YYYY-MM-DD'),
+  );
+  return { fromDate, toDate };
 }

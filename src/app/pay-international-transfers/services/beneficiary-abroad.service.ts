@@ -12,12 +12,12 @@ import { filter, map, Observable, switchMap, tap } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { HUB } from '../hub';
 import { requestOf } from './beneficiary-answers';
 import { BeneficiaryEdit, NewBeneficiary, StoredAnswer } from './foreign-beneficiary';
 import { PayInternationalTransfersService } from './pay-international-transfers.service';
 
 const { INTERNATIONAL_TRANSFERS } = PAGES;
-const HUB = address(INTERNATIONAL_TRANSFERS, PAGES.BENEFICIARIES_ABROAD);
 const ADDING = address(INTERNATIONAL_TRANSFERS, PAGES.ADD_BENEFICIARY_CONFIRM);
 const EDITING = address(INTERNATIONAL_TRANSFERS, PAGES.EDIT_BENEFICIARY_CONFIRM);
 const ADDED = address(
@@ -111,6 +111,6 @@ export class BeneficiaryAbroadService {
   }
 
   private leave(confirmation: string): void {
-    if (this.router.url === confirmation) this.route.returnTo(HUB);
+    if (this.router.url === confirmation) this.route.returnTo(address(HUB));
   }
 }

@@ -139,7 +139,6 @@ export class PayInternationalTransfersService {
     return this.ask(`${METADATA}quorvin-express/${bank}/currencies`);
   }
 
-  /** A bank code that was typed is no part of the question. */
   getDynamicFields(basic: BeneficiaryBasics): Observable<Reply<Fields>> {
     const { bank, country, currency, remitanceType } = basic;
     return this.fields(
@@ -303,6 +302,7 @@ export class PayInternationalTransfersService {
       endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}/update-requests`,
       body: { ...amendment, deviceInfo: this.shared.deviceInfo() },
       movesMoney: false,
+      whenLost: 'API_ERRORS.UNCONFIRMED',
     });
   }
 

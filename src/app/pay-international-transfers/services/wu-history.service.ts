@@ -1,6 +1,14 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { oneAtATime, payload, Reply, succeeded, today, writeDate } from '@quorvin-mobile/utility';
+import {
+  oneAtATime,
+  payload,
+  Reply,
+  succeeded,
+  today,
+  UnconfirmedPayment,
+  writeDate,
+} from '@quorvin-mobile/utility';
 import { filter, map, Observable, switchMap } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import {
@@ -80,7 +88,12 @@ export class WuHistoryService {
         const details: UpdateDetails = { ...requestOf(reply), date, ...names, mobile };
         this.leadOn(url, PAGES.WU_TRANSACTION_UPDATE_DETAILS, details);
       },
-      error: () => undefined,
+      error: (failure) => {
+        if (!(failure instanceof UnconfirmedPayment)) return;
+        // The list shows whether the request has arrived.
+        this.bank.currentOperation.set('update');
+        this.leadOn(url, PAGES.WU_TRANSACTIONS, { mtcn });
+      },
     });
   }
 

@@ -1,5 +1,5 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
-import { exceeds, product, readAmount, twoDigits } from '@quorvin-mobile/utility';
+import { dayOf, exceeds, product, readAmount, twoDigits, writeDate } from '@quorvin-mobile/utility';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
 import { ForeignBeneficiary } from './foreign-beneficiary';
 import { summaryOf, TransferEntries, TransferOrder, TransferQuote } from './transfer-order';
@@ -62,7 +62,6 @@ export function wuOrder(
 /** 2026-03-05 | 13:09:00 */
 function now(): string {
   const moment = new Date();
-  const date = [moment.getMonth() + 1, moment.getDate()].map(twoDigits);
   const time = [moment.getHours(), moment.getMinutes(), moment.getSeconds()].map(twoDigits);
-  return `${[moment.getFullYear(), ...date].join('-')} | ${time.join(':')}`;
+  return `${writeDate(dayOf(moment), 'YYYY-MM-DD')} | ${time.join(':')}`;
 }

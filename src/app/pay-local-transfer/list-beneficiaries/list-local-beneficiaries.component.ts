@@ -67,12 +67,12 @@ export class ListLocalBeneficiariesComponent {
   }
 
   protected goToEditBeneficiary(benef: LocalBeneficiary): void {
-    this.service.currentBenef.set({ ...benef });
+    this.service.currentBenef.set(benef);
     this.open(PAGES.LOCAL_TRANSFER_EDIT);
   }
 
   protected goToLocalTransferSend(benef: LocalBeneficiary): void {
-    this.service.currentBenef.set({ ...benef });
+    this.service.currentBenef.set(benef);
     this.open(PAGES.LOCAL_TRANSFER_SEND);
   }
 

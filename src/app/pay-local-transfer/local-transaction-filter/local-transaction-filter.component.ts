@@ -11,7 +11,6 @@ import { LocalTransferService, TRANSFER_TYPES } from '../services/local-transfer
   selector: 'local-transaction-filter',
   standalone: false,
   templateUrl: './local-transaction-filter.component.html',
-  styles: 'h2 { font: var(--type-strong); }',
 })
 export class LocalTransactionFilterComponent {
   private readonly service = inject(LocalTransferService);

@@ -1,18 +1,16 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
-import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession, RouteService } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../../libs/utility/src/lib/testing/frame';
 import { TransactionRecord } from '../../pay-home/services/transaction-record';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
-import { page, startFeature } from '../../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS, texts } from '../../pay-shared/testing/feature';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import PayLocalTransferModule from '../pay-local-transfer.module';
 import { LocalTransferService } from '../services/local-transfer.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const ERROR = { type: 'ERROR', code: 'E000001' };
 const HISTORY = `${BACKEND_URL}core-management/v1/9660000001/transaction?max-records=300`;
 const BENEFICIARIES = `${BACKEND_URL}transfer-management/v1/quorvin-pay/beneficiaries/local`;
@@ -29,11 +27,6 @@ beforeEach(async () => {
   harness = await startFeature('local-transfer', PayLocalTransferModule);
   service = TestBed.inject(LocalTransferService);
 });
-
-const texts = (selector: string): string[] =>
-  [...page().querySelectorAll(selector)].map((found) =>
-    found.textContent.replace(/\s+/g, ' ').trim(),
-  );
 
 /** Opens the tab of a customer who has saved somebody. */
 async function openHistory(): Promise<void> {
@@ -225,6 +218,6 @@ it.each([
   if (!filters) return;
   apply.click();
   expect(service.currentFilters()).toEqual(filters);
-  await eventually(() => expect(TestBed.inject(Router).url).toBe('/local-transfer'));
+  await eventually(() => expect(address()).toBe('/local-transfer'));
   expect(texts('pay-tabs [aria-pressed=true]')).toEqual(['Transfer history']);
 });

@@ -33,7 +33,7 @@ export class LocalTransferResultsComponent {
   private readonly helper = inject(PayHelperService);
   private readonly activation = inject(PayBeneficiaryActivationService);
   private readonly added = inject(PayInternationalTransfersService).localBenefObj;
-  private readonly sender = inject(PaySharedDataService).userInfo();
+  private readonly sender = inject(PaySharedDataService).shortName();
   /** The route opens only with one. */
   private readonly receipt = inject(LocalTransferService).receipt()!;
 
@@ -81,11 +81,10 @@ export class LocalTransferResultsComponent {
 
   private generateShareText(): SharedText {
     const { benef, time } = this.receipt;
-    const { firstName, fatherName } = this.sender;
     return {
       text: 'Local_transfers.share-text',
       values: {
-        sender: [firstName, fatherName].filter(Boolean).join(' '),
+        sender: this.sender,
         amount: benef.amount,
         date: time,
         iban: benef.beneficiaryAccountNumber,

@@ -21,6 +21,7 @@ import type {
 } from '../../pay-home/services/transaction-record';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
+import type { SavedBeneficiary } from '../../pay-shared/components/beneficiaries/saved-beneficiary';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -40,14 +41,9 @@ export type LocalTransferFeeQuote = {
 };
 
 /** An account at a Saudi bank that the customer has saved. */
-export type LocalBeneficiary = {
-  beneficiaryCode: string;
+export type LocalBeneficiary = SavedBeneficiary & {
   /** The IBAN. */
   beneficiaryAccountNumber: string;
-  fullName: string;
-  nickname: string;
-  /** "active", "newBeneficiary" before the activation, or another one. */
-  beneficiaryStatus: string;
   beneficiaryBankDetail: { bankCode: string; bankName: string };
   /** The bank's name in the wallet's language. */
   bankDesc: string;
@@ -132,12 +128,7 @@ export class LocalTransferService {
   }
 
   deleteLocalBeneficiary(beneficiaryCode: string): Observable<Reply> {
-    return this.xhr.call({
-      method: 'DELETE',
-      endPoint: BENEFICIARIES + endpoint`${beneficiaryCode}`,
-      movesMoney: false,
-      whenLost: UNCONFIRMED,
-    });
+    return this.transfers.deleteBeneficiary(beneficiaryCode);
   }
 
   /** Whether the bank that the customer has chosen knows the account. */

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
+import { translate } from '@ngx-translate/core';
 import { payload, succeeded } from '@quorvin-mobile/utility';
 import { map, Observable } from 'rxjs';
 import { Chip } from '../../pay-shared/components/chips/chips.component';
@@ -21,9 +21,7 @@ const ALL = '';
 export class PayStoreComponent {
   private readonly store = inject(StoreService);
   private readonly router = inject(Router);
-  private readonly all = inject(TranslateService).instant(
-    'Wlt-to-Wlt.Requests.filter-page.all-states',
-  ) as string;
+  private readonly all = translate('Wlt-to-Wlt.Requests.filter-page.all-states');
 
   protected readonly searchText = signal('');
   protected readonly category = signal(ALL);
@@ -50,7 +48,7 @@ export class PayStoreComponent {
   protected readonly chips = computed((): Chip[] => {
     const categories = this.categories.hasValue() ? this.categories.value() : [];
     const chips = categories.map(({ code, desc }) => ({ value: code, label: desc }));
-    return chips.length ? [{ value: ALL, label: this.all }, ...chips] : [];
+    return chips.length ? [{ value: ALL, label: this.all() }, ...chips] : [];
   });
   protected readonly merchants = computed(() =>
     this.category() ? this.merchantsOfCategory : this.merchantListOfAllCats,

@@ -89,11 +89,6 @@ export class StoreService {
       });
   }
 
-  private open(isActive: boolean): void {
-    this.isActiveMArketPlace.set(isActive);
-    localStorage.setItem(MARKET_OPEN, String(isActive));
-  }
-
   getCategories(): Observable<Reply<{ categories?: StoreCategory[] }>> {
     return this.load(VOUCHERS + 'categories');
   }
@@ -140,6 +135,11 @@ export class StoreService {
       },
       unconfirmed: () => this.selectedProduct.set(undefined),
     };
+  }
+
+  private open(isActive: boolean): void {
+    this.isActiveMArketPlace.set(isActive);
+    localStorage.setItem(MARKET_OPEN, String(isActive));
   }
 
   private load<T>(endPoint: string): Observable<Reply<T>> {

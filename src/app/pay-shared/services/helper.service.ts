@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import {
   Amount,
+  dayOf,
   DEBUG_LOG,
   DeviceService,
   exceeds,
@@ -8,6 +9,7 @@ import {
   openStore,
   requestRating,
   twoDigits,
+  writeDate,
 } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { CustomerMessages, Question } from './customer-messages.service';
@@ -35,8 +37,7 @@ export class PayHelperService {
   /** Now: 05-03-2024 | 1:09 PM */
   getFullDate(): string {
     const now = new Date();
-    const [day, month] = [now.getDate(), now.getMonth() + 1].map(twoDigits);
-    return `${day}-${month}-${now.getFullYear()} | ${this.formatTimeAMPM(now)}`;
+    return `${writeDate(dayOf(now), 'DD-MM-YYYY')} | ${this.formatTimeAMPM(now)}`;
   }
 
   /** In the wallet's language, whatever the phone's is. */

@@ -1,5 +1,6 @@
 import { computed, inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
+import { groundMoved } from '@quorvin-mobile/ui';
 import { CustomerSession, exceeds, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ContactsService, FriendRecord } from './contacts.service';
@@ -83,6 +84,13 @@ export class PayContactsListService {
   goToContactsList(page: PickerPage): void {
     this.begin(page);
     this.route.returnTo(CONTACTS_PICKER);
+  }
+
+  remove({ mobileNumber }: Beneficiary): void {
+    groundMoved();
+    this.beneficiaries.update((persons) =>
+      persons.filter((person) => person.mobileNumber !== mobileNumber),
+    );
   }
 
   private begin(page: PickerPage): void {

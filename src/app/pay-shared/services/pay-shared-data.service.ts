@@ -1,5 +1,5 @@
-import { inject, Service, signal } from '@angular/core';
-import { CustomerSession, patch } from '@quorvin-mobile/utility';
+import { computed, inject, Service, signal } from '@angular/core';
+import { CustomerSession, endpoint, patch } from '@quorvin-mobile/utility';
 import { PayTheme } from '../enums/pay-themes.enum';
 import { PAY_THEMES_IMAGES, ThemeImages } from '../enums/pay-themes.const';
 
@@ -34,6 +34,11 @@ export class PaySharedDataService {
 
   readonly deviceInfo = signal<DeviceRecord>({ platformVersion: '10' });
   readonly userInfo = this.session.state<UserRecord>(() => ({}));
+  /** The first name and the father's. */
+  readonly shortName = computed(() => {
+    const { firstName, fatherName } = this.userInfo();
+    return [firstName, fatherName].filter(Boolean).join(' ');
+  });
   /** The number outlives the session: the login screen's unlinking needs it. */
   readonly walletInfo = this.session.state<WalletRecord>((last) => ({
     walletNumber: last?.walletNumber,
@@ -50,6 +55,11 @@ export class PaySharedDataService {
     if (this.session.isOpen)
       this.userInfo.set(JSON.parse(sessionStorage.getItem(CUSTOMER) ?? '{}') as UserRecord);
     this.session.ended.subscribe(() => sessionStorage.removeItem(CUSTOMER));
+  }
+
+  /** Where most services around the wallet's money begin. */
+  cardsPath(): string {
+    return endpoint`cards-management/v1/${this.walletInfo().walletNumber}/`;
   }
 
   /** What a login or a registration has told, for as long as the session lasts. */

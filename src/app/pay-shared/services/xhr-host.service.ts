@@ -30,7 +30,9 @@ export class PayXhrHost extends XhrHost {
   }
 
   toast(kind: 'error' | 'warn', message: string, keepOpen = false): void {
-    this.toasts[kind](escapeMarkup(message), { autoClose: !keepOpen, keepAfterRouteChange: true });
+    // What stays until it is closed goes when the customer moves on; all else survives the step that follows it.
+    const isBrief = !keepOpen;
+    this.toasts[kind](escapeMarkup(message), { autoClose: isBrief, keepAfterRouteChange: isBrief });
   }
 
   dialog({ message, title, button }: DialogQuestion): Observable<DialogAnswer> {

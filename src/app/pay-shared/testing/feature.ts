@@ -13,6 +13,9 @@ import {
 } from '../../../../libs/utility/src/lib/testing/frame';
 import { PaySharedDataService } from '../services/pay-shared-data.service';
 
+/** The status with which the bank says yes. */
+export const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
+
 let harness: RouterTestingHarness;
 
 /** A feature at its root address, in English, for a customer who has logged in; every other address is empty. */
@@ -50,10 +53,37 @@ export const tellBalance = (availableBalance: number): Promise<void> =>
     const path = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
     const asked = TestBed.inject(HttpTestingController).match(path);
     expect(asked).not.toHaveLength(0);
-    const status = { type: 'SUCCESS', code: 'I000000' };
-    asked.forEach((request) => request.flush({ status, response: { availableBalance } }));
+    asked.forEach((request) => request.flush({ status: SUCCESS, response: { availableBalance } }));
   });
 
 /** The next request to this service path, as soon as it has been sent. */
 export const requestTo = (path: string): Promise<TestRequest> =>
   eventually(() => TestBed.inject(HttpTestingController).expectOne(BACKEND_URL + path));
+
+/** Answers that request, and hands back what it has sent, letter by letter. */
+export async function answer(path: string, reply: object = {}): Promise<string> {
+  const sent = await requestTo(path);
+  sent.flush({ status: SUCCESS, ...reply });
+  await eventually(() => TestBed.tick());
+  return JSON.stringify(sent.request.body);
+}
+
+const lineOf = ({ textContent }: Element): string => textContent.replace(/\s+/g, ' ').trim();
+
+/** What stands in each of these elements, on one line. */
+export const texts = (selector: string): string[] =>
+  [...page().querySelectorAll(selector)].map(lineOf);
+
+/** The rows of a confirmation, a receipt or details, by their labels. */
+export const facts = (): Record<string, string> =>
+  Object.fromEntries(
+    [...page().querySelectorAll('dl > div')].map((row) => [...row.children].map(lineOf)),
+  ) as Record<string, string>;
+
+/** Types into the field of this name. */
+export function type(name: string, text: string): void {
+  const entry = page().querySelector<HTMLInputElement>(`input[id="${name}"]`)!;
+  entry.value = text;
+  entry.dispatchEvent(new Event('input'));
+  TestBed.tick();
+}

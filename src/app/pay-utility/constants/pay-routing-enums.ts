@@ -36,6 +36,8 @@ export const PAGES = {
   WU_TRANSACTIONS_FILTER: 'filter-operations',
   DIRECT_TRANSACTIONS_FILTER: 'orvex-direct-transactions-filters',
   BENEFICIARY_ACTIVATION: 'beneficiary-activation',
+  ACTIVATION_OPTIONS: 'beneficiary-activation-options',
+  ACTIVATION_PAGE: 'beneficiary-activation-page',
   CARDS: 'cards',
   ISSUECARD: 'pay-issuecard',
   CARDPIN: 'pay-cardpin',

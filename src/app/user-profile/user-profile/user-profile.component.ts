@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { Biometrics, LocaleService, succeeded } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
@@ -23,9 +23,7 @@ export class UserProfileComponent {
   protected readonly vat = address(PAGES.VAT);
   protected readonly img = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
   protected readonly user = inject(PaySharedDataService).userInfo;
-  protected readonly name = computed(() =>
-    [this.user().firstName, this.user().fatherName].filter(Boolean).join(' '),
-  );
+  protected readonly name = inject(PaySharedDataService).shortName;
   protected readonly forms = [
     {
       path: PAGES.USER_PROFILE_UPDATE_INFO,

@@ -1,6 +1,7 @@
 import { Service } from '@angular/core';
 import { defer, filter, Observable } from 'rxjs';
 import { onPhone } from './host';
+import { showLayer } from './layer';
 
 /** Stands in for a code that nobody has at hand. */
 export type SampleCode = { name: string; text: string };
@@ -64,23 +65,20 @@ async function scanOnPhone({ prompt, closeCaption }: ScannerLook): Promise<strin
 function scanInDialog(look: ScannerLook): Observable<string> {
   return new Observable((codes) => {
     const closed = new AbortController();
-    const layer = document.createElement('dialog');
-    const close = document.createElement('button');
     const prompt = document.createElement('h2');
     const picture = document.createElement('video');
     const tell = (text: string): void => {
       codes.next(text);
       codes.complete();
     };
-    layer.className = 'scanner';
+    const foot = look.samples.length ? [buttonsFor(look.samples, tell)] : [];
+    const { layer, remove } = showLayer(
+      'scanner',
+      look.closeCaption,
+      [prompt, picture, ...foot],
+      () => codes.complete(),
+    );
     layer.ariaLabel = prompt.textContent = look.prompt;
-    close.textContent = look.closeCaption;
-    close.addEventListener('click', () => layer.close());
-    layer.addEventListener('close', () => codes.complete());
-    layer.append(close, prompt, picture);
-    if (look.samples.length) layer.append(buttonsFor(look.samples, tell));
-    document.body.append(layer);
-    layer.showModal();
     readCode(picture, closed.signal).then(tell, (failure: Error) => {
       const words = document.createElement('p');
       words.role = 'alert';
@@ -89,9 +87,7 @@ function scanInDialog(look: ScannerLook): Observable<string> {
     });
     return () => {
       closed.abort();
-      // Gives the focus back.
-      layer.close();
-      layer.remove();
+      remove();
     };
   });
 }

@@ -1,7 +1,7 @@
 import { Service } from '@angular/core';
 import { Observable } from 'rxjs';
-import { closesOnBack } from '../route.service';
 import { onPhone } from './host';
+import { showLayer } from './layer';
 
 export type BrowserLook = {
   closeCaption: string;
@@ -57,30 +57,18 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
       pages.complete();
       return undefined;
     }
-    const layer = document.createElement('dialog');
-    const close = document.createElement('button');
     const frame = document.createElement('iframe');
-    layer.className = 'embedded-browser';
-    close.textContent = closeCaption;
     frame.src = url;
-    layer.ariaLabel = frame.title = location.host;
-    close.addEventListener('click', () => layer.close());
-    layer.addEventListener('close', () => pages.complete());
     frame.addEventListener('load', () => {
       // Without a connection the frame shows a page of the browser's own, which nobody may read.
       if (!frame.contentDocument) return;
       layer.ariaLabel = frame.title = frame.contentDocument.title;
       pages.next(frame.contentDocument.URL);
     });
-    layer.append(close, frame);
-    document.body.append(layer);
-    layer.showModal();
-    const leaveBack = closesOnBack(() => layer.close());
-    return () => {
-      leaveBack();
-      // Gives the focus back.
-      layer.close();
-      layer.remove();
-    };
+    const { layer, remove } = showLayer('embedded-browser', closeCaption, [frame], () =>
+      pages.complete(),
+    );
+    layer.ariaLabel = frame.title = location.host;
+    return remove;
   });
 }

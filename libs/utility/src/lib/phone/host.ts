@@ -11,5 +11,7 @@ export type HostWindow = typeof globalThis & { cordova?: object; device?: PhoneD
 
 export const hostWindow = (): HostWindow => window as unknown as HostWindow;
 
+export const onIPhone = (): boolean => hostWindow().device?.platform === 'iOS';
+
 /** True inside the phone's application, false in a browser. */
 export const onPhone = (): boolean => !!hostWindow().cordova;

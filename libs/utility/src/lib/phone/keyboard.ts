@@ -1,8 +1,8 @@
-import { hostWindow } from './host';
+import { onIPhone } from './host';
 
 /** Takes the bar with "Done" off an iPhone's keyboard. Other keyboards have none, and nothing happens. */
 export async function hideKeyboardBar(): Promise<void> {
-  if (hostWindow().device?.platform !== 'iOS') return;
+  if (!onIPhone()) return;
   const { Keyboard } = await import('@capacitor/keyboard');
   await Keyboard.setAccessoryBarVisible({ isVisible: false });
 }

@@ -1,4 +1,4 @@
-import { hostWindow, onPhone } from './host';
+import { onIPhone, onPhone } from './host';
 
 type PushAccount = { applicationCode: string; projectNumber: string };
 export type PushSettings = { PUSHWOOSH_APP_ID: string; PUSHWOOSH_PROJ_NUM: string };
@@ -12,10 +12,9 @@ export type PushService = { register(phone: PushAccount & { token: string }): vo
  */
 export async function registerForPush(settings: PushSettings): Promise<void> {
   if (!onPhone() || !settings.PUSHWOOSH_APP_ID) return;
-  const isIOS = hostWindow().device?.platform === 'iOS';
   const account: PushAccount = {
     applicationCode: settings.PUSHWOOSH_APP_ID,
-    projectNumber: isIOS ? '' : settings.PUSHWOOSH_PROJ_NUM,
+    projectNumber: onIPhone() ? '' : settings.PUSHWOOSH_PROJ_NUM,
   };
   const { PushNotifications } = await import('@capacitor/push-notifications');
   const { receive } = await PushNotifications.requestPermissions();

@@ -1,8 +1,8 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
+import { translate } from '@ngx-translate/core';
 import { CodeDescItem } from '@quorvin-mobile/ui';
-import { formatAmount, LocaleService } from '@quorvin-mobile/utility';
+import { formatAmount } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
 import { QuorvinAddBalanceService } from '../../service/quorvin-add-balance.service';
 
@@ -35,18 +35,15 @@ import { QuorvinAddBalanceService } from '../../service/quorvin-add-balance.serv
 export class QuorvinAccountComponent {
   private readonly service = inject(QuorvinAddBalanceService);
   private readonly router = inject(Router);
-  private readonly translate = inject(TranslateService);
-  private readonly language = inject(LocaleService).language;
+  private readonly balanceLabel = translate('Add_Balance_Quorvin.available-balance');
 
   /** The route opens only with them. */
   protected readonly accounts = this.service.addBalQuorvinAccDetails()!.accounts;
   protected readonly chosen = signal(0);
   protected readonly userAccountList = computed((): CodeDescItem[] => {
-    this.language();
-    const label = this.translate.instant('Add_Balance_Quorvin.available-balance') as string;
     return this.accounts.map(({ accountNumebr, availableBalance, currencyDesc, accountIndex }) => ({
       code: accountIndex,
-      desc: `${accountNumebr} | ${label} ${formatAmount(availableBalance)} ${currencyDesc}`,
+      desc: `${accountNumebr} | ${this.balanceLabel()} ${formatAmount(availableBalance)} ${currencyDesc}`,
     }));
   });
 

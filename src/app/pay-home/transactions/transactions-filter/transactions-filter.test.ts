@@ -27,7 +27,7 @@ function open(fromCards = 'false'): void {
 function choose({ type, from, to }: { type?: string; from?: string; to?: string }): void {
   const choices = {
     'qo-input-list': types().find(({ value }) => value === type),
-    'datepicker:first-child': from,
+    'datepicker:first-of-type': from,
     'datepicker:last-child': to,
   };
   for (const [selector, choice] of Object.entries(choices))

@@ -1,12 +1,14 @@
 import { booleanAttribute, Component, input, model } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { DatePickerComponent } from '@quorvin-mobile/ui';
 import { NO_PERIOD, Period } from './period';
 
-/** The two dates of a filter. `periodFilters` makes its entries. */
+/** The two dates of a filter, under their heading. `periodFilters` makes its entries. */
 @Component({
   selector: 'pay-period',
-  imports: [DatePickerComponent],
+  imports: [DatePickerComponent, TranslatePipe],
   template: `
+    <h2>{{ 'International_transfers.Filter_operations.Fiter_specific_period' | translate }}</h2>
     @for (end of ends; track end.name) {
       <datepicker
         theme="pay-input-theme"
@@ -27,6 +29,11 @@ import { NO_PERIOD, Period } from './period';
       display: grid;
       grid-template-columns: repeat(auto-fit, minmax(min(9.5rem, 100%), 1fr));
       gap: var(--space-3);
+    }
+
+    h2 {
+      grid-column: 1 / -1;
+      font: var(--type-strong);
     }
   `,
 })

@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { groundMoved, UiModule } from '@quorvin-mobile/ui';
+import { UiModule } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 import {
   Beneficiary,
@@ -33,7 +33,7 @@ import { PersonComponent } from '../person/person.component';
   styleUrl: './persons-form.component.scss',
 })
 export class PersonsFormComponent {
-  private readonly service = inject(PayContactsListService);
+  protected readonly service = inject(PayContactsListService);
   private readonly location = inject(Location);
   private isAdding = false;
 
@@ -69,13 +69,6 @@ export class PersonsFormComponent {
       persons.map((person) =>
         person.mobileNumber === mobileNumber ? { ...person, ...typed } : person,
       ),
-    );
-  }
-
-  protected remove({ mobileNumber }: Beneficiary): void {
-    groundMoved();
-    this.persons.update((persons) =>
-      persons.filter((person) => person.mobileNumber !== mobileNumber),
     );
   }
 

@@ -10,7 +10,9 @@ import { BACK, kitTexts } from '../../kit-texts';
   imports: [IconButtonComponent, TranslatePipe],
   template: `
     <button qoIcon="back" [aria-label]="back()" (click)="goBack()"></button>
-    <h1>{{ title() | translate }}</h1>
+    @if (title()) {
+      <h1>{{ title() | translate }}</h1>
+    }
     <ng-content />
   `,
   styleUrl: './qo-page-header.component.scss',
@@ -19,7 +21,7 @@ import { BACK, kitTexts } from '../../kit-texts';
 export class QoPageHeaderComponent {
   private readonly route = inject(RouteService);
 
-  /** The name of the screen. */
+  /** The name of the screen, unless its content begins with that. */
   readonly title = input('');
   /** Deep blue behind it; else it shows the ground on which it stands. */
   readonly hasBgColor = input(false, { transform: booleanAttribute });
