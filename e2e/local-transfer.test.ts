@@ -7,6 +7,7 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
 } from './support/wallet.ts';
@@ -102,9 +103,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'sarie/transfer/confirm', do: 'lose', walletNumber });
     await button(page, texts.send).click();
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     const latest = page.locator('orva-transaction-row');
     await expect(latest.nth(0)).toContainText('100.00');
     await expect(latest.nth(1)).toContainText('250.00');

@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 import { ABROAD, DIRECT, openHistory } from './support/beneficiaries.ts';
-import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
+import {
+  button,
+  COMMON,
+  expect,
+  LANGUAGES,
+  logIn,
+  readUnconfirmed,
+  test,
+} from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -113,9 +121,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.refund).click();
     await wallet.goWrong({ path: 'refund-requests', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     await page.goBack();
     await page.goBack();
     await expect(page).toHaveURL('/home/home');

@@ -7,8 +7,10 @@ import {
   expectNoWayBack,
   LANGUAGES,
   logIn,
+  readUnconfirmed,
   test,
   typeCode,
+  typeCodeTwice,
 } from './support/wallet.ts';
 
 const TEXTS = {
@@ -75,9 +77,7 @@ for (const language of LANGUAGES) {
     await expect(total(page)).toContainText('271.28');
 
     await button(page, texts.confirm).click();
-    await typeCode(page, '9999');
-    await page.getByRole('dialog').getByRole('textbox').first().click();
-    await typeCode(page, '1234');
+    await typeCodeTwice(page);
     await expect(page.locator('.outcome')).toContainText(texts.done);
     const mtcn = page.locator('.summary > div', { hasText: 'MTCN' });
     await mtcn.getByRole('button').click();
@@ -114,9 +114,7 @@ for (const language of LANGUAGES) {
     await wallet.goWrong({ path: 'express/transfer/confirm', do: 'lose', walletNumber });
     await button(page, texts.confirm).click();
     await typeCode(page, '1234');
-    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
-    await told.getByRole('button').click();
-    await expect(page).toHaveURL('/home/all-trxs');
+    await readUnconfirmed(page, language);
     const latest = page.locator('orva-transaction-row');
     await expect(latest.first()).toContainText('2,000.00');
     await expect(latest.nth(1)).not.toContainText('2,000.00');

@@ -5,14 +5,13 @@ import { PayAlertService } from '@quorvin-mobile/ui';
 import { patch } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
-import { address, page, startFeature, type } from '../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS, type } from '../pay-shared/testing/feature';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import govPaymentModule from './gov-payment.module';
 import { GovernmentalDataService } from './services/governmental-data.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const ROOT = '/governmental-payments';
 const BILLS = 'bills-management/v1/';
 const SERVICES = `${BILLS}quorvin-payments/billers/090/services`;

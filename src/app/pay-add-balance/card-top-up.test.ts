@@ -2,11 +2,10 @@ import { HttpTestingController, TestRequest } from '@angular/common/http/testing
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import { CardTopUp, HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const DECLINED = { type: 'ERROR', code: 'E200057' };
 const UNDER_WAY = { type: 'ERROR', code: 'E200058' };
 const WALLET = BACKEND_URL + 'cards-management/v1/9660000001/credit-topup/';

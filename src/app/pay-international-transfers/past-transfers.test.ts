@@ -148,16 +148,18 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
   await eventually(() =>
     expect(address()).toBe(`${FEATURE}wu-transaction-details?id=7204518830&refNumber=9001`),
   );
-  expect(texts('dl > div').slice(0, 8)).toEqual([
-    'Request status Ready',
-    'Transfer number (MTCN) 7204518830',
-    'Reference number 9001',
-    'Amount sent 1,200.50 Saudi riyal',
-    'Amount received 31,813.25 Indian rupee',
-    'Date and time 2024-02-20 | 13:09:00',
-    'Beneficiary name Amina Rahman',
-    'Beneficiary country India - Indian rupee',
-  ]);
+  await eventually(() =>
+    expect(texts('dl > div').slice(0, 8)).toEqual([
+      'Request status Ready',
+      'Transfer number (MTCN) 7204518830',
+      'Reference number 9001',
+      'Amount sent 1,200.50 Saudi riyal',
+      'Amount received 31,813.25 Indian rupee',
+      'Date and time 2024-02-20 | 13:09:00',
+      'Beneficiary name Amina Rahman',
+      'Beneficiary country India - Indian rupee',
+    ]),
+  );
 });
 
 it('never shows one transfer under the number of another', async () => {

@@ -3,14 +3,13 @@ import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import { ContactsService } from '../pay-shared/services/contacts.service';
 import PayRequestsModule from './pay-requests.module';
 import { RequestAnswerService } from './services/request-answer.service';
 import { CurrentRequest, RequestsManagerService, TABS } from './services/requests-manager.service';
 import { MoneyRequest, RequestsService } from './services/requests.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const REQUESTS = 'transfer-management/v1/9660000001/money-requests';
 const { INCOMING_REQS, OUTGOING_REQS } = TABS;
 

@@ -7,11 +7,10 @@ import {
   Beneficiary,
   PayContactsListService,
 } from '../pay-shared/services/pay-contacts-list.service';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayWalletToWalletrequestModule from './pay-wallet-to-wallet-request.module';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const CONFIRM = '/wallet-to-wallet-request/wallet-to-wallet-request-confirm';
 const RESULTS = '/wallet-to-wallet-request/wallet-to-wallet-request-results';
 

@@ -5,12 +5,11 @@ import {
   Beneficiary,
   PayContactsListService,
 } from '../pay-shared/services/pay-contacts-list.service';
-import { page, startFeature, requestTo } from '../pay-shared/testing/feature';
+import { page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import { TextSharing } from '../pay-shared/services/text-sharing';
 import PayWalletToWalletTransferModule from './pay-wallet-to-wallet-transfer.module';
 import { WalletTransferResult, WalletTransferService } from './services/wallet-transfer.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const FLOW = '/wallet-to-wallet-transfer/wallet-to-wallet-transfer-';
 const FEES = 'cards-management/v1/9660000001/fees/wallet-to-wallet';
 const PREPARE = 'transfer-management/v1/w2w/9660000001/transfer/prepare';

@@ -6,9 +6,9 @@ import { PayInternationalTransfersService } from '../../pay-international-transf
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** Empty for a beneficiary abroad. */
-export type ActivationBenType = 'localBenActivation' | '';
+type ActivationBenType = 'localBenActivation' | '';
 
-export type BeneficiaryActivationRequest = {
+type BeneficiaryActivationRequest = {
   beneficiaryCode: string;
   /** The bank calls the customer back. */
   activationMethod: 'CB';

@@ -4,7 +4,7 @@ import { map, Observable, Subscription, tap } from 'rxjs';
 import { BeneficiaryBasics, ForeignBank } from '../services/foreign-beneficiary';
 
 type Name = Exclude<keyof BeneficiaryBasics, 'shortName'>;
-export type Choices = Partial<Record<Name, ForeignBank>>;
+type Choices = Partial<Record<Name, ForeignBank>>;
 
 /** One of the lists. It hangs on all choices above it. */
 export type Link = {

@@ -28,7 +28,7 @@ import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
 /** One purpose of a transfer. */
-export type LovInfoRecord = { recTypeCode: string; recDesc: string };
+type LovInfoRecord = { recTypeCode: string; recDesc: string };
 
 /** What a transfer costs: the wallet's part, and that of the bank that is paid. */
 export type LocalTransferFeeQuote = {
@@ -57,10 +57,10 @@ export type LocalOrder = Partial<LocalBeneficiary> & {
   feesData?: LocalTransferFeeQuote;
 };
 
-export type LocalOrderKind = 'adding' | 'sending';
+type LocalOrderKind = 'adding' | 'sending';
 
 /** The last addition or transfer. */
-export type LocalReceipt = {
+type LocalReceipt = {
   kind: LocalOrderKind;
   benef: LocalOrder;
   refNumber?: string;

@@ -2,7 +2,11 @@ import { HttpTestingController, TestRequest } from '@angular/common/http/testing
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Params, provideRouter } from '@angular/router';
 import { QoAlertModule } from '@quorvin-mobile/ui';
-import { provideFrame, startIn } from '../../../../../libs/utility/src/lib/testing/frame';
+import {
+  eventually,
+  provideFrame,
+  startIn,
+} from '../../../../../libs/utility/src/lib/testing/frame';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import { PayTrxsService } from '../../services/pay-trxs.service';
 import { TransactionRecord } from '../../services/transaction-record';
@@ -126,15 +130,16 @@ it.each([
   scrollDown();
 });
 
-it('draws a long history of the cards in steps', () => {
+it('draws a long history of the cards in steps', async () => {
   TestBed.inject(PayCardListService).setMaxTransactionRecords(120);
   open('true');
   answer(
     asked('max-records=120'),
     Array.from({ length: 120 }, (_, index) => record(index + 1, '01', 'PAY_VCARD_POS')),
   );
+  expect(amounts()).toHaveLength(20);
   for (const rows of [50, 100, 120, 120]) {
-    expect(amounts()).toHaveLength(rows);
+    await eventually(() => expect(amounts()).toHaveLength(rows));
     scrollDown();
   }
   expect(amounts()[119]).toBe('120');

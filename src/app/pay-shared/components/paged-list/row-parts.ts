@@ -1,12 +1,12 @@
 import { afterRenderEffect, computed, linkedSignal, Signal } from '@angular/core';
 
-const PART = 25;
+const PART = 10;
+/** More rows than a screen shows, and no more than a slow phone draws in a quarter of a second. */
 const FIRST = 2;
 
 /**
  * A long list in parts, each a `.rows-part`: hundreds of single rows would slow the browser down. The
- * first parts are in view at once, the others follow one by one. A further page comes whole: a list that
- * has not grown by it would ask for the next.
+ * first parts are in view at once, the others follow one by one.
  */
 export function rowParts<T>(rows: Signal<T[]>): Signal<T[][]> {
   const parts = computed(() =>
@@ -14,7 +14,8 @@ export function rowParts<T>(rows: Signal<T[]>): Signal<T[][]> {
   );
   const drawn = linkedSignal<T[][], number>({
     source: parts,
-    computation: ({ length }, last) => (last?.source.length ? length : FIRST),
+    computation: ({ length }, last) =>
+      Math.min(length, last?.source.length ? last.value + 1 : FIRST),
   });
   afterRenderEffect(() => {
     if (drawn() < parts().length) setTimeout(() => drawn.update((count) => count + 1));
