@@ -21,9 +21,9 @@ export const rootRoutes = [
     { path: PAGES.ONBOARDING, loadChildren: () => import('./pay-onboarding/pay-onboarding.module') },
     { path: PAGES.BIOMETRICONFIG, loadChildren: () => import('./pay-biometric-config/pay-biometric-config.module') },
   ]),
+  ...WITHOUT_START,
   ...afterLogin([
     otpRoute,
-    ...WITHOUT_START,
     { path: PAGES.HOME, loadChildren: () => import('./pay-home/pay-home.module') },
     { path: PAGES.MENU, loadChildren: () => import('./pay-menu/pay-menu.module') },
     { path: PAGES.USER_PROFILE, loadChildren: () => import('./user-profile/user-profile.module') },
