@@ -19,7 +19,16 @@ import { AvatarComponent } from '../avatar/avatar.component';
       }
     </span>
   `,
-  styles: ':host { display: contents; }',
+  styles: `
+    :host {
+      display: contents;
+    }
+
+    /* A number stays on one line, however large the text */
+    b {
+      font-size: min(1rem, 7.5vw);
+    }
+  `,
 })
 export class PersonComponent {
   /** Who it is: by name, or by number without one. */
