@@ -1,16 +1,15 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { PaymentSheetKit } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import { ApplePayAddBalanceService, ApplePayTopUp } from './service/apple-pay-add-balance.service';
 
 const FLOW = '/add-balance/apple-pay-';
-const CHECK_OUT = BACKEND_URL + 'cards-management/v1/9660000001/applepay-topup/check-out';
+const CHECK_OUT = 'cards-management/v1/9660000001/applepay-topup/check-out';
 const FEES = { feeAmount: '1.00', vatAmount: '0.15', bankFeeAmount: 0.5, bankVatAmount: 0.08 };
 const VISA: ApplePayTopUp = { cardBrand: 'VISA', amount: 100, ...FEES };
 const TOKEN = { paymentData: { version: 'EC_v1' }, transactionIdentifier: '7' };
@@ -32,8 +31,6 @@ afterEach(() => {
   delete (window as { cordova?: object }).cordova;
   delete (window as { paymentSheet?: object }).paymentSheet;
 });
-
-const network = (): HttpTestingController => TestBed.inject(HttpTestingController);
 
 async function confirm(topUp: ApplePayTopUp): Promise<void> {
   TestBed.inject(ApplePayAddBalanceService).topUp.set(topUp);
@@ -75,20 +72,20 @@ it.each<{ name: string; topUp: ApplePayTopUp; asked: object; sent: object; shown
   },
 ])('charges $name', async ({ topUp, asked, sent, shown }) => {
   await confirm(topUp);
-  const request = await eventually(() => network().expectOne(CHECK_OUT));
+  const request = await requestTo(CHECK_OUT);
   expect(sheet.pay).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(asked));
   const { deviceInfo, ...body } = JSON.parse(JSON.stringify(request.request.body));
   expect(deviceInfo).toBeDefined();
   expect(body).toEqual(sent);
 
   request.flush({
-    status: { type: 'SUCCESS', code: 'I000000' },
+    status: SUCCESS,
     response: { transactionRefNumber: 'AP-7' },
   });
   await eventually(() => expect(page().querySelector('.summary')!.textContent).toContain('AP-7'));
   expect(page().querySelector('.amount-main')!.textContent).toBe(shown);
   await harness.navigateByUrl(FLOW + 'confirm');
-  expect(TestBed.inject(Router).url).toBe('/home');
+  expect(address()).toBe('/home');
 });
 
 it.each<{ name: string; arrange: () => void; told: number }>([
@@ -110,19 +107,19 @@ it.each<{ name: string; arrange: () => void; told: number }>([
   await confirm(VISA);
   await eventually(() => expect(error).toHaveBeenCalledTimes(told));
   await harness.fixture.whenStable();
-  network().expectNone(CHECK_OUT);
+  TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + CHECK_OUT);
 
   sheet.check.mockResolvedValue(undefined);
   sheet.pay.mockResolvedValue(JSON.stringify(TOKEN));
   await confirm(VISA);
-  await eventually(() => network().expectOne(CHECK_OUT));
+  await requestTo(CHECK_OUT);
 });
 
 it('offers no second payment after a lost answer', async () => {
   await confirm(VISA);
-  const request = await eventually(() => network().expectOne(CHECK_OUT));
+  const request = await requestTo(CHECK_OUT);
   request.error(new ProgressEvent('error'));
   await harness.navigateByUrl('/elsewhere');
   await harness.navigateByUrl(FLOW + 'confirm');
-  expect(TestBed.inject(Router).url).toBe('/home');
+  expect(address()).toBe('/home');
 });

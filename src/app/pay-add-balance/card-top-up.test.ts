@@ -2,13 +2,13 @@ import { HttpTestingController, TestRequest } from '@angular/common/http/testing
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, startFeature, SUCCESS } from '../pay-shared/testing/feature';
+import { address, page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import { CardTopUp, HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
 
 const DECLINED = { type: 'ERROR', code: 'E200057' };
 const UNDER_WAY = { type: 'ERROR', code: 'E200058' };
-const WALLET = BACKEND_URL + 'cards-management/v1/9660000001/credit-topup/';
+const WALLET = 'cards-management/v1/9660000001/credit-topup/';
 const FLOW = '/add-balance/hyper-pay-';
 const VISA: CardTopUp = { cardBrand: 'VISA', amount: 100, feeAmount: '2.00', bankFeeAmount: 1 };
 const CHECK_OUT = { redirectUrl: 'form 8', transactionRefNumber: 'ref-8', checkoutId: 'out-8' };
@@ -22,9 +22,8 @@ beforeEach(async () => {
 });
 
 const sentTo = (path: string): TestRequest[] =>
-  TestBed.inject(HttpTestingController).match(WALLET + path);
-const nextTo = (path: string): Promise<TestRequest> =>
-  eventually(() => TestBed.inject(HttpTestingController).expectOne(WALLET + path));
+  TestBed.inject(HttpTestingController).match(BACKEND_URL + WALLET + path);
+const nextTo = (path: string): Promise<TestRequest> => requestTo(WALLET + path);
 
 const tapConfirm = (): void => page().querySelector<HTMLElement>('.foot button')!.click();
 

@@ -19,7 +19,6 @@ import { QuorvinAccountMethodComponent } from './quorvin-account/quorvin-account
 import { QuorvinAccountResultComponent } from './quorvin-account/quorvin-account-result/quorvin-account-result.component';
 import { QuorvinAccountComponent } from './quorvin-account/quorvin-account/quorvin-account.component';
 import { CardTopUpFormComponent } from './top-up-form/card-top-up-form.component';
-import { TopUpChoiceComponent } from './top-up-form/top-up-choice.component';
 import { TopUpFormComponent } from './top-up-form/top-up-form.component';
 import { TopUpReceiptComponent } from './top-up-receipt/top-up-receipt.component';
 
@@ -39,7 +38,6 @@ import { TopUpReceiptComponent } from './top-up-receipt/top-up-receipt.component
     QuorvinAccountConfirmComponent,
     QuorvinAccountMethodComponent,
     QuorvinAccountResultComponent,
-    TopUpChoiceComponent,
     TopUpFormComponent,
     TopUpReceiptComponent,
   ],

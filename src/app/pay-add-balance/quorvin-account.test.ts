@@ -1,18 +1,24 @@
-import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
+import { TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import { eventually } from '../../../libs/utility/src/lib/testing/frame';
+import {
+  address,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+  type,
+} from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import {
   QuorvinAddBalanceService,
   QuorvinBankAccount,
 } from './service/quorvin-add-balance.service';
 
-const WALLET = BACKEND_URL + 'cards-management/v1/9660000001/';
+const WALLET = 'cards-management/v1/9660000001/';
 const AMOUNT = '/add-balance/add-amount-account';
 const CONFIRM = '/add-balance/add-balance-confirm-quorvin';
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 
 const accountOf = (accountIndex: string): QuorvinBankAccount => ({
   accountNumebr: `10${accountIndex}`,
@@ -28,8 +34,7 @@ beforeEach(async () => {
 });
 
 const button = (): HTMLButtonElement => page().querySelector('.foot button')!;
-const nextTo = (path: string): Promise<TestRequest> =>
-  eventually(() => TestBed.inject(HttpTestingController).expectOne(WALLET + path));
+const nextTo = (path: string): Promise<TestRequest> => requestTo(WALLET + path);
 
 async function order(
   accounts: QuorvinBankAccount[],
@@ -38,11 +43,8 @@ async function order(
 ): Promise<void> {
   TestBed.inject(QuorvinAddBalanceService).addBalQuorvinAccDetails.set({ accounts });
   await harness.navigateByUrl(AMOUNT);
-  page().querySelectorAll<HTMLElement>('orva-top-up-choice .row')[tapped].click();
-  const field = page().querySelector<HTMLInputElement>('input[name=amount]')!;
-  field.value = amount;
-  field.dispatchEvent(new Event('input'));
-  await harness.fixture.whenStable();
+  page().querySelectorAll<HTMLElement>('pay-choice .row')[tapped].click();
+  type('amount', amount);
   button().click();
   await eventually(() => expect(address()).toBe(CONFIRM));
 }

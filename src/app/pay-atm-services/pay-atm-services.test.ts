@@ -4,10 +4,17 @@ import { CodeScanner } from '@quorvin-mobile/utility';
 import { Subject } from 'rxjs';
 import { SAMPLE_CODES } from '../../environments/sample-codes';
 import { eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import {
+  address,
+  answer,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+  type,
+} from '../pay-shared/testing/feature';
 import ATMServicesModule from './pay-atm-services.module';
 
-const status = { type: 'SUCCESS', code: 'I000000' };
 const WALLET = 'cards-management/v1/9660000001/';
 const WITHDRAW = WALLET + 'atm/withdraw';
 const START = '/atm-services/cash-withdrawal';
@@ -30,19 +37,12 @@ const lit = (): string[] =>
     .filter((chip) => chip.querySelector('input')!.checked)
     .map((chip) => chip.textContent!.trim().split(/\s/)[0]);
 
-function type(amount: string): void {
-  field().value = amount;
-  field().dispatchEvent(new Event('input'));
-  TestBed.tick();
-}
-
 /** From the amount to the confirmation. */
 async function quote(amount: string, response: object): Promise<void> {
-  type(amount);
+  type('amountNum', amount);
   button().click();
   codes.next(SAMPLE_CODES[0].text);
-  const fees = await requestTo(`${WALLET}fees/cash-withdraw?amount=${amount}`);
-  fees.flush({ status, response });
+  await answer(`${WALLET}fees/cash-withdraw?amount=${amount}`, { response });
   await eventually(() => expect(address()).toBe(START + '-confirm'));
   TestBed.tick();
 }
@@ -60,7 +60,7 @@ it('scans for the amount in the field alone, and lights the chip that says the s
     ['1000', ['1000'], false],
     ['', [], true],
   ] as const) {
-    type(amount);
+    type('amountNum', amount);
     expect([amount, lit(), button().disabled]).toEqual([amount, chips, isOff]);
   }
 });
@@ -88,7 +88,7 @@ it.each([
     amount,
     deviceInfo,
   });
-  sent.flush({ status });
+  sent.flush({ status: SUCCESS });
   await eventually(() => expect(address()).toBe(START + '-result'));
   expect(shownVat()).toEqual(vat);
   expect(page().textContent).toContain('12345');
@@ -106,7 +106,7 @@ it('sends again after a refusal, and nothing more after a lost answer', async ()
 });
 
 it('gives up the quote for whoever has left the ATM before it came', async () => {
-  type('500');
+  type('amountNum', '500');
   button().click();
   codes.next(SAMPLE_CODES[0].text);
   const fees = await requestTo(`${WALLET}fees/cash-withdraw?amount=500`);
@@ -123,7 +123,7 @@ it('asks for a new scan from whoever has left the confirmation, and still opens 
   await navigate('/menu');
   await navigate(START + '-confirm');
   expect(address()).toBe(START);
-  sent.flush({ status, response: { referenceNumber: '4071' } });
+  sent.flush({ status: SUCCESS, response: { referenceNumber: '4071' } });
   await eventually(() => expect(address()).toBe(START + '-result'));
   expect(page().textContent).toContain('4071');
 });

@@ -1,13 +1,18 @@
-import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router } from '@angular/router';
-import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { startFeature } from '../pay-shared/testing/feature';
+import { eventually } from '../../../libs/utility/src/lib/testing/frame';
+import {
+  address,
+  answer,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+  type,
+} from '../pay-shared/testing/feature';
 import BevolaModule from './pay-bevola.module';
 import { BevolaService } from './services/bevola.service';
 
-const status = { type: 'SUCCESS', code: 'I000000' };
-const POINTS = BACKEND_URL + 'cards-management/v1/9660000001/bevola-topup/';
+const POINTS = 'cards-management/v1/9660000001/bevola-topup/';
 
 it.each([
   { typed: '', rate: 100, amount: '20.50', redeemPoints: 2050, redeemAmount: 20.5 },
@@ -18,31 +23,29 @@ it.each([
 ])('redeems $redeemPoints points for "$typed" of $amount riyals', async (row) => {
   const { typed, rate, amount, ...redeemed } = row;
   const harness = await startFeature('bevola', BevolaModule);
-  const network = TestBed.inject(HttpTestingController);
   await harness.navigateByUrl('/bevola');
-  const page = harness.fixture.nativeElement as HTMLElement;
   const response = { bevolaStatus: 'ACTIVE', bevolaPoints: 2050, amount, exchangeRate: rate };
-  (await eventually(() => network.expectOne(POINTS + 'get-points'))).flush({ status, response });
-  await eventually(() => expect(page.querySelector('.foot button')).not.toBeNull());
+  await answer(POINTS + 'get-points', { response });
+  await eventually(() => expect(page().querySelector('.foot button')).not.toBeNull());
   if (typed) {
-    page.querySelectorAll<HTMLElement>('pay-tabs button')[1].click();
-    await eventually(() => expect(page.querySelector('input')!.disabled).toBe(false));
-    const field = page.querySelector('input')!;
-    field.value = typed;
-    field.dispatchEvent(new Event('input'));
+    page().querySelectorAll<HTMLElement>('pay-tabs button')[1].click();
+    await eventually(() => expect(page().querySelector('input')!.disabled).toBe(false));
+    type('ReqAmount', typed);
   }
-  const redeem = page.querySelector<HTMLButtonElement>('.foot button')!;
+  const redeem = page().querySelector<HTMLButtonElement>('.foot button')!;
   await eventually(() => expect(redeem.disabled).toBe(false));
   redeem.click();
-  await eventually(() => expect(TestBed.inject(Router).url).toBe('/bevola/bevola-confirm'));
+  await eventually(() => expect(address()).toBe('/bevola/bevola-confirm'));
 
   const service = TestBed.inject(BevolaService);
   const flow = service.redeem(service.points()!);
-  flow.confirm('1234', { status, response: { otpRef: 'ref-1', phoneNumber: '05' } }).subscribe();
-  const sent = await eventually(() => network.expectOne(POINTS + 'redeem-points/confirm'));
+  flow
+    .confirm('1234', { status: SUCCESS, response: { otpRef: 'ref-1', phoneNumber: '05' } })
+    .subscribe();
+  const sent = await requestTo(POINTS + 'redeem-points/confirm');
   expect(sent.request.body).toMatchObject({ otp: '1234', otpRef: 'ref-1', ...redeemed });
-  sent.flush({ status });
-  flow.confirmed({ status, response: redeemed });
+  sent.flush({ status: SUCCESS });
+  flow.confirmed({ status: SUCCESS, response: redeemed });
   expect(service.points()).toBeUndefined();
   expect(service.data()).toMatchObject(redeemed);
 });

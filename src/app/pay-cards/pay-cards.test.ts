@@ -5,12 +5,18 @@ import { PayAlertService } from '@quorvin-mobile/ui';
 import { eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
 import { BalanceService } from '../pay-shared/services/balance.service';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import {
+  address,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+  texts,
+} from '../pay-shared/testing/feature';
 import PayCardsModule from './pay-cards.module';
 import { PayCardListService } from './services/pay-card-list.service';
 import { CardStatusCode, DeliveredCard, PayCardService } from './services/pay-card.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const REFUSED = { type: 'ERROR', code: 'E430210' };
 const CARDS = 'cards-management/v1/9660000001/cards';
 
@@ -111,8 +117,7 @@ it('the details are asked for the card that is shown, and go with their sheet', 
     cvv: '987',
   };
   confirm.flush({ status: SUCCESS, response });
-  const values = () =>
-    [...page().querySelectorAll('pay-card-info dd')].map(({ textContent }) => textContent.trim());
+  const values = () => texts('pay-card-info dd');
   await eventually(() =>
     expect(values()).toEqual(['4847 8300 1652 0002 123', 'LAYAN ALOTAIBI', '02/31', '987']),
   );
@@ -149,13 +154,12 @@ it.each([
 ])('a card reported as stolen, answered $status.type and being $is, leads to $to', async (row) => {
   cards.take(cardsIn('100'));
   await harness.navigateByUrl('/cards/pay-cardstatus');
-  const rows = [...page().querySelectorAll<HTMLElement>('qo-bottom-overlay .row')];
-  expect(rows.map(({ textContent }) => textContent.trim())).toEqual([
+  expect(texts('qo-bottom-overlay .row')).toEqual([
     'Active without online purchase',
     'Stolen',
     'Inactive',
   ]);
-  rows[1].click();
+  page().querySelectorAll<HTMLElement>('qo-bottom-overlay .row')[1].click();
   TestBed.tick();
   page().querySelector<HTMLElement>('.foot button')!.click();
   const change = await requestTo(`${CARDS}/status`);
@@ -164,6 +168,20 @@ it.each([
   if (row.is)
     (await requestTo(CARDS)).flush({ status: SUCCESS, response: { cards: cardsIn(row.is) } });
   await eventually(() => expect(address()).toBe(row.to));
+});
+
+it('a status that is changed late calls nobody back from another screen', async () => {
+  cards.take(cardsIn(100));
+  await harness.navigateByUrl('/cards/pay-cardstatus');
+  page().querySelector<HTMLElement>('qo-bottom-overlay .row')!.click();
+  TestBed.tick();
+  page().querySelector<HTMLElement>('.foot button')!.click();
+  const change = await requestTo(`${CARDS}/status`);
+  await harness.navigateByUrl('/menu');
+  change.flush({ status: SUCCESS });
+  await harness.fixture.whenStable();
+  expect(address()).toBe('/menu');
+  expect(cards.validCard()?.cardStatus).toBe(0);
 });
 
 describe('on an iPhone', () => {

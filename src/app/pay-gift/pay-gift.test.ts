@@ -1,19 +1,19 @@
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { BalanceService } from '../pay-shared/services/balance.service';
 import {
   Beneficiary,
   PayContactsListService,
 } from '../pay-shared/services/pay-contacts-list.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import { address, page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import { WalletTransferResult } from '../pay-wallet-to-wallet-transfer/services/wallet-transfer.service';
 import PayGiftModule from './pay-gift.module';
 import { GiftCardsService } from './services/gift-cards.service';
 import { GiftSelectedBeneficiariesService } from './services/gift-selected-beneficiaries.service';
 
-const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const TRANSFER = 'transfer-management/v1/w2w/9660000001/transfer/';
 
 const REEM: Beneficiary = {
@@ -196,6 +196,18 @@ it.each([
   type(typed);
   expect(button().disabled).toBe(!next);
   if (next) await goOn(next);
+});
+
+it('leads nobody on who has left while the bank was asked for the balance', async () => {
+  await choose('Get well', 'Soon');
+  TestBed.inject(BalanceService).availableBalance.set(200);
+  type('100');
+  button().click();
+  await harness.navigateByUrl('/menu');
+  const path = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
+  const asked = TestBed.inject(HttpTestingController).match(path);
+  expect(asked.at(-1)!.cancelled).toBe(true);
+  expect(address()).toBe('/menu');
 });
 
 it('finds suggested messages, and writes the chosen one on the letter', async () => {

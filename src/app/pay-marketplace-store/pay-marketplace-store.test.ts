@@ -1,11 +1,17 @@
 import { TestBed } from '@angular/core/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, requestTo, startFeature } from '../pay-shared/testing/feature';
+import {
+  address,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+  texts,
+} from '../pay-shared/testing/feature';
 import PayStoreModule from './pay-store.module';
 import { StoreMerchant, StoreProduct, StoreService } from './services/store.service';
 
-const status = { type: 'SUCCESS', code: 'I000000' };
 const deviceInfo = { platformVersion: '10' };
 const VOUCHERS = 'market/v1/qp-vouchers/';
 
@@ -40,8 +46,7 @@ const open = async (screen: string): Promise<void> => {
   const harness = await startFeature('store', PayStoreModule);
   await harness.navigateByUrl(`/store/${screen}`);
 };
-const names = (): string[] =>
-  [...page().querySelectorAll('.tiles bdi:not(.amount)')].map(({ textContent }) => textContent);
+const names = (): string[] => texts('.tiles bdi:not(.amount)');
 const type = (text: string): void => {
   const box = page().querySelector<HTMLInputElement>('[type=search]')!;
   box.value = text;
@@ -61,7 +66,7 @@ const found = (selector: string): Promise<HTMLElement> =>
   });
 
 async function answer(path: string, response: object): Promise<void> {
-  (await requestTo(VOUCHERS + path)).flush({ status, response });
+  (await requestTo(VOUCHERS + path)).flush({ status: SUCCESS, response });
   TestBed.tick();
 }
 
@@ -153,8 +158,8 @@ it.each([{ voucherPin: 'AB-12' }, { voucherPin: undefined }])(
     flow.sendCode().subscribe();
     const prepared = await requestTo(VOUCHERS + 'purchase/prepare');
     expect(prepared.request.body).toEqual({ productId: 'p1', deviceInfo });
-    prepared.flush({ status });
-    flow.confirm('1234', { status, response: { otpRef: 'ref-2' } }).subscribe();
+    prepared.flush({ status: SUCCESS });
+    flow.confirm('1234', { status: SUCCESS, response: { otpRef: 'ref-2' } }).subscribe();
     const confirmed = await requestTo(VOUCHERS + 'purchase/confirm');
     expect(confirmed.request.body).toEqual({
       merchant: 'm/1',
@@ -163,9 +168,9 @@ it.each([{ voucherPin: 'AB-12' }, { voucherPin: undefined }])(
       otpRef: 'ref-2',
       deviceInfo,
     });
-    confirmed.flush({ status });
+    confirmed.flush({ status: SUCCESS });
 
-    await harness.navigateByUrl(flow.confirmed({ status, response: { voucherPin } }));
+    await harness.navigateByUrl(flow.confirmed({ status: SUCCESS, response: { voucherPin } }));
     const rows = [...page().querySelectorAll('dl > div')].map((row) =>
       row.querySelector('bdi')!.textContent.trim(),
     );
@@ -197,7 +202,7 @@ it.each([
     couponNumber: 'AB-12',
   };
   const history = await requestTo('market/v1/9660000001/qp-vouchers/purchase');
-  history.flush({ status, response: { purchasedEvouchers: [purchase] } });
+  history.flush({ status: SUCCESS, response: { purchasedEvouchers: [purchase] } });
   const again = await found('.card .button');
   expect(page().querySelector('.card')!.textContent).toContain('5-3-2026 | 3:07 PM');
   again.click();

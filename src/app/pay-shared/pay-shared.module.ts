@@ -5,6 +5,7 @@ import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
 import { CallCentreComponent } from './components/call-centre/call-centre.component';
 import { ChipsComponent } from './components/chips/chips.component';
+import { ChoiceComponent } from './components/choice/choice.component';
 import { CodeBoxesComponent } from './components/code-boxes/code-boxes.component';
 import { ConfirmationComponent } from './components/confirmation/confirmation.component';
 import { FilterBtnComponent } from './components/filter-btn/filter-btn.component';
@@ -34,6 +35,7 @@ const PARTS = [
   BalanceComponent,
   BeneficiariesComponent,
   ChipsComponent,
+  ChoiceComponent,
   CodeBoxesComponent,
   ConfirmationComponent,
   HeaderComponent,

@@ -13,7 +13,7 @@ import { LocaleService } from '@quorvin-mobile/utility';
       [isChosen]="!!chosen()"
       (submitted)="submitted.emit({ amount: $event, cardBrand: chosen()!.code })"
     >
-      <orva-top-up-choice
+      <pay-choice
         above
         name="card"
         label="Hyper-Pay.card-type"

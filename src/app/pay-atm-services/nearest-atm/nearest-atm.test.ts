@@ -4,7 +4,7 @@ import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession, PayLocationService, UserPosition } from '@quorvin-mobile/utility';
 import { Subject } from 'rxjs';
 import { BACKEND_URL, eventually } from '../../../../libs/utility/src/lib/testing/frame';
-import { address, page, startFeature } from '../../pay-shared/testing/feature';
+import { address, page, startFeature, SUCCESS } from '../../pay-shared/testing/feature';
 import ATMServicesModule from '../pay-atm-services.module';
 import { ATMService } from '../services/atm.service';
 
@@ -52,7 +52,7 @@ async function inquiries(count: number): Promise<Record<string, TestRequest>> {
 }
 
 const succeed = (inquiry: TestRequest, lovInfo: object[]): void =>
-  inquiry.flush({ status: { type: 'SUCCESS', code: 'I000000' }, response: { lovInfo } });
+  inquiry.flush({ status: SUCCESS, response: { lovInfo } });
 const refuse = (inquiry: TestRequest): void =>
   inquiry.flush({ status: { type: 'ERROR', code: 'E430210' } });
 const named = (...codes: string[]): object[] =>

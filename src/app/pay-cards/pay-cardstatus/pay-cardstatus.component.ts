@@ -1,4 +1,5 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { isAccepted, oneAtATime, RouteService } from '@quorvin-mobile/utility';
 import { Observable, of, switchMap } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
@@ -24,29 +25,33 @@ export class PayCardStatusComponent {
   private readonly cards = inject(PayCardService);
   private readonly messages = inject(CustomerMessages);
   private readonly route = inject(RouteService);
+  private readonly translate = inject(TranslateService);
+  private readonly destroyed = inject(DestroyRef);
   private readonly once = oneAtATime();
 
   /** The route opens only with one, and it stays the same while its status changes. */
   protected readonly card = this.cards.validCard()!;
   protected readonly current = statusText(this.card.cardStatus);
-  protected readonly statuses = Object.values(CARD_STATUS).filter(
-    (code) => !hasStatus(this.card, code),
-  );
-  protected readonly statusText = statusText;
-  protected readonly showStatuses = signal(false);
-  protected readonly chosen = signal<CardStatusCode | undefined>(undefined);
-  protected readonly name = computed(() => statusText(this.chosen()));
+  protected readonly statuses = Object.values(CARD_STATUS)
+    .filter((code) => !hasStatus(this.card, code))
+    .map((status) => ({ status, code: String(status), desc: this.nameOf(status) }));
+  protected readonly chosen = signal<(typeof this.statuses)[number] | undefined>(undefined);
 
   protected confirmStatusChange(): void {
-    const status = this.chosen();
-    if (status === undefined) return;
-    this.once(() => this.change(status)).subscribe({
+    const chosen = this.chosen();
+    if (!chosen) return;
+    this.once(() => this.change(chosen.status)).subscribe({
       next: () => {
+        if (this.destroyed.destroyed) return;
         const next = this.cards.validCard() ? PAGES.CARDLIST : PAGES.ISSUECARD;
         this.route.returnTo(address(PAGES.CARDS, next));
       },
       error: () => undefined,
     });
+  }
+
+  private nameOf(status: CardStatusCode): string {
+    return this.translate.instant(statusText(status)) as string;
   }
 
   private change(status: CardStatusCode): Observable<unknown> {

@@ -1,4 +1,5 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { oneAtATime } from '@quorvin-mobile/utility';
 import { filter } from 'rxjs';
@@ -21,6 +22,7 @@ export class PayIssueCardComponent {
   private readonly service = inject(PayCardListService);
   private readonly profile = inject(UserProfileData);
   private readonly gate = inject(UserInformationDisclaimerService);
+  private readonly destroyed = inject(DestroyRef);
   private readonly once = oneAtATime();
 
   protected readonly cards = inject(PayCardService);
@@ -36,7 +38,7 @@ export class PayIssueCardComponent {
     if (!this.gate.passesGate()) return;
     // A card may have been issued since, on another phone or by an answer that was lost.
     this.once(() => this.service.callCardListService())
-      .pipe(filter(Boolean))
+      .pipe(filter(Boolean), takeUntilDestroyed(this.destroyed))
       .subscribe(() => this.open(this.cards.mayIssue() ? PAGES.CARDCONFIRMATION : PAGES.CARDLIST));
   }
 

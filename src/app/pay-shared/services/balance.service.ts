@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import {
   Amount,
   CallManner,
@@ -9,7 +10,7 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, map, Observable, of, tap } from 'rxjs';
+import { catchError, EMPTY, filter, map, Observable, of, takeUntil, tap } from 'rxjs';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 import { CustomerMessages } from './customer-messages.service';
 import { PayHelperService } from './helper.service';
@@ -23,6 +24,7 @@ export class BalanceService {
   private readonly shared = inject(PaySharedDataService);
   private readonly helper = inject(PayHelperService);
   private readonly messages = inject(CustomerMessages);
+  private readonly router = inject(Router);
 
   /** Both unset until the bank has told them. */
   readonly availableBalance = this.session.state<number | undefined>(() => undefined);
@@ -35,11 +37,16 @@ export class BalanceService {
     this.getWalletDetails().subscribe({ error: () => undefined });
   }
 
-  /** Has a value only when the wallet holds this much. Before a no the bank is asked again: money may have come in since. */
+  /**
+   * Has a value only when the wallet holds this much. Before a no the bank is asked again: money may have
+   * come in since. Whoever has left the screen by then is led nowhere.
+   */
   whenCovered(amount: Amount): Observable<unknown> {
     const isCovered = (): boolean => !this.helper.checkBalance(amount, this.availableBalance());
     if (isCovered()) return of(true);
+    const left = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
     return this.getWalletDetails({}).pipe(
+      takeUntil(left),
       map(isCovered),
       tap((hasEnough) => hasEnough || this.messages.tell('error', 'API_ERRORS.ERR_E200055')),
       filter(Boolean),

@@ -19,11 +19,10 @@ import { QuorvinAddBalanceService } from '../../service/quorvin-add-balance.serv
     >
       <p above>{{ 'Add_Balance_Quorvin.description' | translate }}</p>
       @if (accounts.length) {
-        <orva-top-up-choice
+        <pay-choice
           above
           name="account"
           label="Add_Balance.orva-account"
-          title="Add_Balance.orva-account"
           [list]="userAccountList()"
           [chosen]="userAccountList()[chosen()]"
           (chosenChange)="chosen.set(userAccountList().indexOf($event!))"

@@ -1,10 +1,10 @@
 import { Component, input, model, signal } from '@angular/core';
-import { CodeDescItem } from '@quorvin-mobile/ui';
+import { BottomOverlayComponent, CodeDescItem, PayInputListComponent } from '@quorvin-mobile/ui';
 
-/** What the money comes from: one of a few. Where there is nothing to choose, the field is off. */
+/** A field for one of a few, which stand in a sheet. Where there is nothing to choose, the field is off. */
 @Component({
-  selector: 'orva-top-up-choice',
-  standalone: false,
+  selector: 'pay-choice',
+  imports: [BottomOverlayComponent, PayInputListComponent],
   template: `
     <fieldset [disabled]="list().length < 2">
       <pay-input-list
@@ -19,7 +19,7 @@ import { CodeDescItem } from '@quorvin-mobile/ui';
         (click)="isOpen.set(list().length > 1)"
       />
     </fieldset>
-    <qo-bottom-overlay [title]="title()" [show]="isOpen()" (closed)="isOpen.set(false)">
+    <qo-bottom-overlay [title]="title() || label()" [show]="isOpen()" (closed)="isOpen.set(false)">
       <ul class="rows">
         @for (item of list(); track $index) {
           <li>
@@ -32,12 +32,12 @@ import { CodeDescItem } from '@quorvin-mobile/ui';
   styles: ':host { display: block; } fieldset { display: contents; }',
   host: { '[attr.title]': 'null' },
 })
-export class TopUpChoiceComponent {
+export class ChoiceComponent<T extends CodeDescItem> {
   readonly name = input.required<string>();
   readonly label = input.required<string>();
-  /** The list's own. */
-  readonly title = input.required<string>();
-  readonly list = input.required<CodeDescItem[]>();
-  readonly chosen = model<CodeDescItem>();
+  /** The sheet's own. */
+  readonly title = input('');
+  readonly list = input.required<T[]>();
+  readonly chosen = model<T>();
   protected readonly isOpen = signal(false);
 }
