@@ -21,7 +21,10 @@ test('an old tab never shows the next customer’s wallet', async ({ context, pa
 test('the tab of an invoice is no way into the wallet', async ({ context, page, wallet }) => {
   await logIn(page, await wallet.customer(), 'en');
   await page.locator('orva-pay-latest-trx').getByRole('link', { name: 'Show all' }).click();
-  await page.locator('orva-transaction-row').filter({ hasText: '-900.00' }).click();
+  await page
+    .locator('orva-transaction-row')
+    .filter({ hasText: /Transfer to local bank.*-900.00/ })
+    .click();
   const opening = context.waitForEvent('page');
   await page.getByRole('button', { name: 'View invoice' }).click();
   const invoice = await opening;

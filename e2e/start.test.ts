@@ -6,6 +6,24 @@ test('an address typed by hand does not pass the login', async ({ page }) => {
   await expect(page).not.toHaveURL(/home/);
 });
 
+test('the address of a feature leads to a screen, also where its flow begins elsewhere', async ({
+  page,
+  wallet,
+}) => {
+  await logIn(page, await wallet.customer());
+  for (const feature of [
+    'add-balance',
+    'gift',
+    'shared',
+    'wallet-to-wallet-request',
+    'wallet-to-wallet-transfer',
+    'authenticate',
+  ]) {
+    await page.goto(`/${feature}`);
+    await expect(page.getByRole('heading', { level: 1 })).toBeAttached();
+  }
+});
+
 test('a token of long ago ends the session once, and keeps nobody out', async ({
   page,
   wallet,

@@ -44,7 +44,8 @@ function make(differences: Partial<Customer> & { mobileNumber: string }): Custom
     ],
     movements: pastMovements(),
     shelves: new Map(),
-    ...differences,
+    // What the bank remembers of one customer must not reach the next in the same state.
+    ...structuredClone(differences),
   };
 }
 
@@ -58,6 +59,12 @@ export const STATES = {
     basicTier: true,
     balance: '0.00',
     movements: [],
+    limits: [
+      { name: 'monthlyOutgoingLimit', limit: 20000, remaining: 20000 },
+      { name: 'dailyOutgoingLimit', limit: 10000, remaining: 10000 },
+      { name: 'monthlyIncomingLimit', limit: 20000, remaining: 20000 },
+      { name: 'dailyIncomingLimit', limit: 20000, remaining: 20000 },
+    ],
   },
   basic: { tier: 'B', basicTier: true },
   dormant: { dormant: true },

@@ -3,6 +3,15 @@ import { otpRoute } from './pay-otp/otp-route';
 import { PaySplashComponent } from './pay-splash/pay-splash.component';
 import { PAGES } from './pay-utility/constants/pay-routing-enums';
 
+/** Features whose flows begin on other screens: their own address alone leads to the dashboard. */
+const WITHOUT_START = [
+  PAGES.W_TO_W_TRANSFER,
+  PAGES.W_TO_W_REQUEST,
+  PAGES.ADDBALANCE,
+  PAGES.GIFT,
+  PAGES.SHARED,
+].map((path) => ({ path, pathMatch: 'full' as const, redirectTo: PAGES.HOME }));
+
 // One line each, so that branches merge without a conflict.
 // prettier-ignore
 export const rootRoutes = [
@@ -12,6 +21,7 @@ export const rootRoutes = [
     { path: PAGES.ONBOARDING, loadChildren: () => import('./pay-onboarding/pay-onboarding.module') },
     { path: PAGES.BIOMETRICONFIG, loadChildren: () => import('./pay-biometric-config/pay-biometric-config.module') },
   ]),
+  ...WITHOUT_START,
   ...afterLogin([
     otpRoute,
     { path: PAGES.HOME, loadChildren: () => import('./pay-home/pay-home.module') },

@@ -41,6 +41,7 @@ const renewalKnown = needs(
 );
 
 const routes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: loginAddress },
   {
     path: PAGES.LOGIN,
     component: PayLoginComponent,
