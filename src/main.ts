@@ -1,6 +1,7 @@
 import { platformBrowser } from '@angular/platform-browser';
 import { onPhone } from '@quorvin-mobile/utility';
 import { AppModule } from './app/app.module';
+import './app/focus-ring';
 
 async function start(): Promise<void> {
   if (onPhone()) {
