@@ -1,12 +1,12 @@
 import { afterRenderEffect, computed, linkedSignal, Signal } from '@angular/core';
 
 const PART = 10;
-/** More rows than a screen shows, and no more than a slow phone draws in a quarter of a second. */
+/** More rows than a screen shows, or the list would ask for a further page; no more than a slow phone draws at once. */
 const FIRST = 2;
 
 /**
  * A long list in parts, each a `.rows-part`: hundreds of single rows would slow the browser down. The
- * first parts are in view at once, the others follow one by one.
+ * first parts of a page are in view at once, the others follow one by one.
  */
 export function rowParts<T>(rows: Signal<T[]>): Signal<T[][]> {
   const parts = computed(() =>
@@ -15,7 +15,7 @@ export function rowParts<T>(rows: Signal<T[]>): Signal<T[][]> {
   const drawn = linkedSignal<T[][], number>({
     source: parts,
     computation: ({ length }, last) =>
-      Math.min(length, last?.source.length ? last.value + 1 : FIRST),
+      Math.min(length, FIRST + (last?.source.length ? last.value : 0)),
   });
   afterRenderEffect(() => {
     if (drawn() < parts().length) setTimeout(() => drawn.update((count) => count + 1));
