@@ -33,7 +33,7 @@ const TOTAL = 30;
       <pay-filter-btn [filters]="filters()" />
     </div>
   `,
-  styles: '.screen-body { block-size: 600px; }',
+  styles: '.screen-body { flex: none; block-size: 600px; }',
 })
 export class ListsPage {
   private fails = true;
