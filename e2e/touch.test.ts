@@ -67,6 +67,18 @@ for (const { on, address, opens, taps, does } of places)
   });
 
 test('two taps that remove a person leave the next one, who moves up', async ({ page }) => {
+  // Safari's clocks are so coarse that a tap and what it moves have the same time
+  await page.addInitScript(() => {
+    const coarse = (time: number): number => time - (time % 50);
+    const now = performance.now.bind(performance);
+    performance.now = () => coarse(now());
+    const { get } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')!;
+    Object.defineProperty(Event.prototype, 'timeStamp', {
+      get(this: Event) {
+        return coarse(get!.call(this) as number);
+      },
+    });
+  });
   await page.goto('/persons');
   const persons = page.getByRole('group');
   await expect(persons).toHaveCount(3);

@@ -16,7 +16,8 @@ export function groundMoved(): void {
 
 function isSecond({ clientX, clientY, timeStamp }: MouseEvent): boolean {
   return (
-    last.timeStamp < movedAt &&
+    // Safari counts whole milliseconds: a tap and what it moves often have the same one
+    last.timeStamp <= movedAt &&
     timeStamp - last.timeStamp < SECOND_WITHIN &&
     Math.hypot(clientX - last.clientX, clientY - last.clientY) < SAME_PLACE
   );
