@@ -16,7 +16,8 @@ const unconfirmed = (page: Page) =>
 
 /** Up to the code that turns all points into 125 riyals. */
 async function pay(page: Page): Promise<void> {
-  await page.goto('/bevola/bevola');
+  await page.locator('orva-balance .add').click();
+  await page.locator('orva-add-balance-sheet').getByText('Pluvo points').click();
   await button(page, 'Redeem points').click();
   await button(page, 'Confirm').click();
   await typeCode(page, '1234');
@@ -76,8 +77,8 @@ test.describe('a payment', () => {
     const customer = await wallet.customer();
     const { walletNumber } = customer;
     await wallet.goWrong({ path: 'redeem-points/confirm', do: 'hang', walletNumber });
-    await logIn(page, customer, 'en');
     const endSession = await holdSessionEnd(page, 'qp-vouchers/is-active');
+    await logIn(page, customer, 'en');
     const sent = page.waitForRequest('**/redeem-points/confirm');
     await pay(page);
     await sent;
