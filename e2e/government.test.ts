@@ -91,6 +91,7 @@ for (const language of LANGUAGES) {
     await expect(page.locator('.outcome')).toBeVisible();
     await page.getByRole('button', { name: texts.next }).click();
     await expect(page).toHaveURL('/governmental-payments');
+    await expect(page.locator('qo-search')).toBeVisible();
     // The form, the billers in place of the confirmation, and the receipt.
     for (const part of ['pay-tabs', 'qo-search', '.outcome']) {
       await page.goForward();

@@ -63,7 +63,7 @@ for (const language of LANGUAGES) {
     await expect(rows(page).first()).toContainText(texts.distance);
 
     await button(page, texts.filter).click();
-    await page.getByText(texts.type).click();
+    await page.locator('atm-filter').getByText(texts.type).click();
     await button(page, texts.city).click();
     await button(page, texts.jeddah).click();
     await button(page, texts.apply).click();
