@@ -47,7 +47,7 @@ for (const language of LANGUAGES) {
     await expect(page.getByRole('textbox')).toBeFocused();
     await page.keyboard.type(MESSAGE);
     await button(page, texts.next).click();
-    await page.getByRole('textbox').fill(amount);
+    await page.getByRole('textbox', { name: texts.amount }).fill(amount);
     await button(page, texts.send).click();
     await expect(page.locator('.total')).toContainText(total);
     await button(page, texts.confirm).dblclick();
