@@ -10,6 +10,7 @@ export default defineConfig({
   globalSetup: './e2e/support/serve.ts',
   use: {
     baseURL: process.env['WALLET_URL'],
+    timezoneId: 'Asia/Riyadh',
     viewport: { width: 390, height: 844 },
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env['CHROME'] },

@@ -111,6 +111,7 @@ for (const language of LANGUAGES) {
     await expect(page.getByText(REFUSAL)).toBeVisible();
     expect(await page.evaluate(() => localStorage.getItem('profile_photo'))).toBeNull();
     await button(page, texts.save).click();
+    await expect(page).toHaveURL(/user-profile$/);
     await expect(photo(page)).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
     const size = (image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight];
     await expect.poll(() => photo(page).evaluate(size)).toEqual([150, 150]);

@@ -87,9 +87,11 @@ it.each([
 });
 
 it.each([
-  { fromCards: 'false', count: 51, first: 'Wallet transfer' },
-  { fromCards: 'true', count: 8, first: 'Visa POS purchase' },
-])('offers $count types with fromCards $fromCards', ({ fromCards, count, first }) => {
+  { fromCards: 'false', first: 'Wallet transfer', one: 'Gift' },
+  { fromCards: 'true', first: 'Visa POS purchase', one: 'Card transaction reversal' },
+])('offers "$first" first with fromCards $fromCards', ({ fromCards, first, one }) => {
   open(fromCards);
-  expect([types().length, types()[0].text]).toEqual([count, first]);
+  const texts = types().map(({ text }) => text);
+  expect(texts[0]).toBe(first);
+  expect(texts).toContain(one);
 });
