@@ -9,9 +9,9 @@ const TEXTS = {
 };
 
 const contact = (display: string, ...numbers: string[]): PhoneContact => ({
-  contactId: display,
-  name: { display },
-  phones: numbers.map((number) => ({ type: 'mobile', number })),
+  id: display,
+  displayName: display,
+  phoneNumbers: numbers.map((value) => ({ type: 'MOBILE', value })),
 });
 const contacts = [contact('Reem', '0112345678'), contact('هند', '+966 55 000 1234', '0550001234')];
 

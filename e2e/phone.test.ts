@@ -1,5 +1,5 @@
 import { phoneCalls, phoneTells, pretendPhone } from './support/phone.ts';
-import { expect, openLogin, stored, test, typeDigits } from './support/wallet.ts';
+import { expect, logIn, openLogin, stored, test, typeDigits } from './support/wallet.ts';
 
 const PHONES = {
   android: {
@@ -39,6 +39,41 @@ for (const platform of ['android', 'ios'] as const) {
       await expect.poll(() => phoneCalls(page)).toContainEqual(call);
   });
 }
+
+for (const { store, answers, asked } of [
+  { store: 'asks for stars over the wallet', answers: {}, asked: 'AppReview.requestReview' },
+  {
+    store: 'opens where it can ask nothing',
+    answers: { 'AppReview.requestReview': 'fails' },
+    asked: 'AppLauncher.openUrl',
+  },
+])
+  test(`the store ${store} for a customer who likes the wallet`, async ({ page, wallet }) => {
+    await pretendPhone(page, { answers });
+    const customer = await wallet.customer();
+    await openLogin(page, customer, 'en');
+    // As after a first payment.
+    await page.evaluate(() =>
+      Object.assign(localStorage, { firstAppLaunch: 'true', isSuccessTrs: 'true' }),
+    );
+    await typeDigits(page, customer.passcode);
+    await page.getByRole('button', { name: 'Yes', exact: true }).click();
+    const calls = async () => (await phoneCalls(page)).map(([name]) => name);
+    await expect.poll(calls).toContain(asked);
+  });
+
+test('the nearest ATMs are found by the position that the phone tells', async ({
+  page,
+  wallet,
+}) => {
+  const coords = { latitude: 24.7136, longitude: 46.6753, accuracy: 20 };
+  await pretendPhone(page, { answers: { 'Geolocation.getCurrentPosition': { coords } } });
+  await logIn(page, await wallet.customer(), 'en');
+  await page.getByRole('link', { name: 'Menu' }).click();
+  await page.getByRole('link', { name: 'ATM services' }).click();
+  await page.getByRole('link', { name: 'Search for the nearest ATM' }).click();
+  await expect(page.getByRole('button', { name: 'King Fahd Road' })).toContainText('150.39 m');
+});
 
 test('the wallet opens on a phone whose plug-ins all fail', async ({ page }) => {
   const answers = Object.fromEntries(

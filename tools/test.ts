@@ -19,6 +19,7 @@ const together: Check[] = [
     steps: [
       ['node', 'tools/build.ts'],
       ['node', 'tools/check-size.ts'],
+      ['node', 'tools/phones.ts', 'check'],
     ],
   },
   {

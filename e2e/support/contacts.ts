@@ -1,8 +1,8 @@
 /** One person as the phone's address book hands them on. */
 export type PhoneContact = {
-  contactId: string;
-  name?: { display: string | null };
-  phones?: { type: string; number: string | null }[];
+  id: string;
+  displayName?: string;
+  phoneNumbers: { type: string; value: string }[];
 };
 
 const FIRST = ['ريم', 'ماجد', 'هند', 'يوسف', 'نورة', 'Salem', 'Aisha', 'Omar', 'Lina', 'Faris'];
@@ -11,7 +11,7 @@ const FAMILY = ['الساير', 'النخيلي', 'الوادي', 'Alharbi', 'Al
 const MARKS = { start: '\u202a', end: '\u202c', blank: '\u00a0' };
 
 /** How people write a number that ends in the given eight digits; some of them are no mobile number. */
-const WAYS: ((digits: string) => (string | null)[])[] = [
+const WAYS: ((digits: string) => string[])[] = [
   (digits) => [`05${digits}`],
   (digits) => [`+9665${digits}`],
   (digits) => [`009665${digits}`],
@@ -26,7 +26,7 @@ const WAYS: ((digits: string) => (string | null)[])[] = [
   (digits) => [`+9715${digits}`],
   () => ['920000000'],
   () => ['*900#'],
-  () => ['', null],
+  () => [''],
   () => [],
 ];
 
@@ -37,10 +37,10 @@ const arabicDigits = (text: string): string =>
 export const PHONE_CONTACTS: PhoneContact[] = Array.from({ length: 120 }, (_, index) => {
   const numbers = WAYS[index % WAYS.length](String(50000000 + index * 7));
   const name = `${FIRST[index % FIRST.length]} ${FAMILY[index % FAMILY.length]}`;
-  const unusual = [null, '', '<b>Bold</b>', `${name} `.repeat(8)][index / 20];
+  const unusual = ['', '<b>Bold</b>', `${name} `.repeat(8)][index / 20 - 1];
   return {
-    contactId: String(index + 1),
-    name: { display: unusual === undefined ? name : unusual },
-    phones: numbers.map((number) => ({ type: 'mobile', number })),
+    id: String(index + 1),
+    displayName: index ? (unusual ?? name) : undefined,
+    phoneNumbers: numbers.map((value) => ({ type: 'MOBILE', value })),
   };
 });

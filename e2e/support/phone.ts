@@ -19,21 +19,20 @@ const DEVICES = {
  */
 export async function pretendPhone(page: Page, wishes: Wishes = {}): Promise<void> {
   const { platform = 'android', contacts = PHONE_CONTACTS } = wishes;
-  const permission = { contacts: contacts === 'refused' ? 'denied' : 'granted' };
+  const permission = { readContacts: contacts === 'refused' ? 'denied' : 'granted' };
   await page.addInitScript(install, {
     platform,
     answers: {
       'App.getInfo': { version: '2.4.1' },
       'AppLauncher.openUrl': { completed: true },
+      'AppReview.requestReview': {},
       'BiometricAuthNative.checkBiometry': { isAvailable: true },
       'BiometricAuthNative.internalAuthenticate': {},
-      'Contacts.checkPermissions': permission,
-      'Contacts.requestPermissions': permission,
-      'Contacts.getContacts': contacts === 'refused' ? 'fails' : { contacts },
+      'CapacitorContacts.requestPermissions': permission,
+      'CapacitorContacts.getContacts': contacts === 'refused' ? 'fails' : { contacts },
       'Device.getId': { identifier: 'd3b0-7384' },
       'Device.getInfo': DEVICES[platform],
       'Device.getLanguageCode': { value: 'ar' },
-      'InAppReview.requestReview': {},
       'NativeSettings.open': { status: true },
       'Network.getStatus': { connected: true, connectionType: 'wifi' },
       'PushNotifications.requestPermissions': { receive: 'granted' },

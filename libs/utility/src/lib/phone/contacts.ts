@@ -6,11 +6,15 @@ export type PhoneContact = { displayName: string; numbers: string[] };
 @Service()
 export class PhoneContacts {
   async read(): Promise<PhoneContact[]> {
-    const { Contacts } = await import('@capacitor-community/contacts');
-    const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
-    return contacts.map(({ name, phones = [] }) => ({
-      displayName: name?.display ?? '',
-      numbers: phones.map(({ number }) => number ?? ''),
+    const { CapacitorContacts } = await import('@capgo/capacitor-contacts');
+    // Android asks nobody when contacts are read.
+    await CapacitorContacts.requestPermissions({ permissions: ['readContacts'] });
+    const { contacts } = await CapacitorContacts.getContacts({
+      fields: ['displayName', 'phoneNumbers'],
+    });
+    return contacts.map(({ displayName = '', phoneNumbers = [] }) => ({
+      displayName,
+      numbers: phoneNumbers.map(({ value }) => value),
     }));
   }
 }
