@@ -27,13 +27,7 @@ import { LocalTransferService } from '../services/local-transfer.service';
         <button class="button button-danger" type="button" (click)="deleteBenef()">
           {{ 'Sdad.Delete' | translate }}
         </button>
-        <qo-button
-          theme="pay-secondary"
-          shape="solid"
-          fullWidth
-          label="CANCEL"
-          (click)="location.back()"
-        />
+        <qo-button theme="pay-secondary" fullWidth label="CANCEL" (click)="location.back()" />
       </div>
     </div>
   `,

@@ -155,7 +155,7 @@ it.each([
 it.each([
   { http: 503, code: 'EC100001', told: ['error: The app is under maintenance', 'login'] },
   { http: 403, told: ['error: Your session has ended. Please log in again', 'login'] },
-  { http: 401, told: ['error: The mobile number or passcode is not correct'] },
+  { http: 401, told: ['error: The passcode is not correct'] },
   {
     http: 400,
     code: 'ECW90000',

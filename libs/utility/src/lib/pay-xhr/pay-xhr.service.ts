@@ -123,7 +123,7 @@ export class PayXhrService {
     baseURL = '',
     lang = '',
     key = '',
-  ): { headers: HttpHeaders; observe: 'response'; body?: object } {
+  ): { headers: HttpHeaders; observe: 'response'; cache: 'no-store'; body?: object } {
     const { appVersion } = this.host;
     const language = lang || (baseURL ? 'en' : this.locale.getCurrentLanguage());
     const headers = new HttpHeaders({
@@ -134,7 +134,7 @@ export class PayXhrService {
       ...(key && { 'Idempotency-Key': key }),
     });
     const filled = body && Object.keys(body).length > 0;
-    return { headers, observe: 'response', ...(filled && { body }) };
+    return { headers, observe: 'response', cache: 'no-store', ...(filled && { body }) };
   }
 
   private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {
