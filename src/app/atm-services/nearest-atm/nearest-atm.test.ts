@@ -5,7 +5,7 @@ import { CustomerSession, PayLocationService, UserPosition } from '@quorvin-mobi
 import { Subject } from 'rxjs';
 import { BACKEND_URL, eventually } from '../../../../libs/utility/src/lib/testing/frame';
 import { address, page, startFeature, SUCCESS } from '../../pay-shared/testing/feature';
-import ATMServicesModule from '../pay-atm-services.module';
+import ATMServicesModule from '../atm-services.module';
 import { ATMService } from '../services/atm.service';
 
 const NEAREST = '/atm-services/nearest-atm';

@@ -9,7 +9,7 @@ import { address, page, startFeature, SUCCESS, type } from '../pay-shared/testin
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
-import govPaymentModule from './gov-payment.module';
+import govPaymentModule from './governmental-payments.module';
 import { GovernmentalDataService } from './services/governmental-data.service';
 
 const ROOT = '/governmental-payments';
