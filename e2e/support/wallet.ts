@@ -73,6 +73,7 @@ export const COMMON = {
     confirm: 'تأكيد',
     refused: 'البيانات المدخلة غير صحيحة',
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    checkEach: 'يرجى مراجعة نتيجة كل عملية',
   },
   en: {
     next: 'Next',
@@ -82,6 +83,7 @@ export const COMMON = {
     confirm: 'Confirm',
     refused: 'The information entered is not correct',
     unconfirmed: 'We could not confirm the result',
+    checkEach: 'Please check the result of each one',
   },
 };
 
