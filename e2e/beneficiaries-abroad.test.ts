@@ -63,7 +63,7 @@ const TEXTS = {
     kerala: 'Kerala',
     other: 'Other',
     added: 'Beneficiary added successfully',
-    activation: 'Beneficiary activation',
+    activation: 'Activate beneficiary',
     update: 'Update beneficiary',
     edit: 'Edit beneficiary nickname',
     updated: 'Beneficiary updated successfully',

@@ -16,7 +16,7 @@ const TEXTS = {
   ar: {
     ...SIGN_UP.ar,
     forgotten: 'نسيت رمز الدخول؟',
-    digit: 'الرقم 1',
+    digit: 'الخانة 1',
     failed: 'عذراً، حدث خطأ ما',
   },
   en: {

@@ -7,7 +7,7 @@ const filledBoxes = (page: Page) => page.locator('li.is-filled');
 
 const TEXTS = {
   ar: {
-    wrong: 'رقم الجوال أو رمز الدخول غير صحيح: E430043',
+    wrong: 'رمز الدخول غير صحيح: E430043',
     locked: 'تم تعطيل محفظتك مؤقتاً. يرجى المحاولة بعد 15 دقيقة',
     forgotten: 'نسيت رمز الدخول؟',
     offline: 'لا يوجد اتصال بالإنترنت',
@@ -15,7 +15,7 @@ const TEXTS = {
     ok: 'حسناً',
   },
   en: {
-    wrong: 'The mobile number or passcode is not correct: E430043',
+    wrong: 'The passcode is not correct: E430043',
     locked: 'Your wallet is temporarily locked. Please try again in 15 minutes',
     forgotten: 'Forgot passcode?',
     offline: 'No internet connection',

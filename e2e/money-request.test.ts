@@ -3,7 +3,7 @@ import { button, choosePersons, COMMON, expect, LANGUAGES, logIn, test } from '.
 const TEXTS = {
   ar: {
     ask: 'طلب تحويل',
-    invited: '(سيتم إرسال دعوة)',
+    invited: '(تُرسل دعوة عند الحاجة)',
     asked: 'تم إرسال طلب التحويل بنجاح',
     split: 'تقسيم الفاتورة',
     isSplit: 'تم تقسيم الفاتورة بنجاح',
@@ -11,7 +11,7 @@ const TEXTS = {
   },
   en: {
     ask: 'Request money',
-    invited: '(An invitation will be sent)',
+    invited: '(Invitation sent if needed)',
     asked: 'Money request sent successfully',
     split: 'Split bill',
     isSplit: 'Bill split successfully',

@@ -93,7 +93,7 @@ for (const language of LANGUAGES) {
     await openLocator(page);
     await button(page, texts.map).click();
     const branch = button(page, texts.nearest);
-    await expect(page.locator('.map-branch')).toHaveCount(13);
+    await expect(branch).toBeVisible();
 
     // South-west of the customer, in both languages, and back there after the map was moved.
     const [own, its] = [page.locator('.map-position'), branch];

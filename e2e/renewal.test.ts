@@ -32,7 +32,7 @@ const STATES = {
     },
   },
 };
-const FIRST_DIGIT = { ar: 'الرقم 1', en: 'Digit 1' };
+const FIRST_DIGIT = { ar: 'الخانة 1', en: 'Digit 1' };
 const FAILED = {
   ar: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
   en: 'Something went wrong. Please try again later',

@@ -17,7 +17,7 @@ const TEXTS = {
   ar: {
     purpose: 'الغرض من التحويل',
     rent: 'إيجار',
-    reason: 'سبب التحويل',
+    reason: 'سبب التحويل (ويسترن يونيون)',
     education: 'تعليم',
     terms: 'الشروط والأحكام',
     bankTerms: 'شروط المصرف الخاصة بالحوالات',
@@ -28,7 +28,7 @@ const TEXTS = {
   en: {
     purpose: 'Transfer purpose',
     rent: 'Rent',
-    reason: 'Transfer reason',
+    reason: 'Transfer reason (Western Union)',
     education: 'Education',
     terms: 'Terms and conditions',
     bankTerms: 'Terms of the bank for remittances',

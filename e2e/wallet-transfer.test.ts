@@ -17,12 +17,12 @@ const TEXTS = {
   ar: {
     tile: 'تحويل إلى محفظة',
     transfer: 'تحويل',
-    done: 'تم التحويل إلى المحفظة بنجاح',
+    done: 'تم إرسال التحويل بنجاح',
   },
   en: {
     tile: 'Send money',
     transfer: 'Transfer',
-    done: 'Wallet transfer completed successfully',
+    done: 'Wallet transfer sent successfully',
   },
 };
 

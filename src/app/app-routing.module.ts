@@ -18,12 +18,19 @@ import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
 import { rootRoutes } from './root-routes';
 
-const answerFailure = ({ error }: NavigationError): RedirectCommand | undefined => {
+let missing = '';
+
+const answerFailure = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
   // Nothing stands yet that could stay: a wrong address begins with the splash.
   if (!router.lastSuccessfulNavigation()) return new RedirectCommand(router.parseUrl('/'));
   // The browser's answer when a screen's code can't be fetched.
-  if (error instanceof TypeError) inject(NetworkService).tellMissingPart();
+  if (error instanceof TypeError) {
+    // Firefox asks for a lost part no second time, and after a release it is gone: only a new page brings it.
+    if (missing === url && navigator.onLine) location.assign(url);
+    else inject(NetworkService).tellMissingPart();
+    missing = url;
+  }
   return undefined;
 };
 

@@ -28,7 +28,7 @@ type Look = { theme?: ButtonTheme; shape: ButtonShape; off?: boolean };
           }
         </div>
       }
-      <qo-button label="Hyper-Pay.ok" icon="share" theme="pay-primary" shape="solid" fullWidth />
+      <qo-button label="Hyper-Pay.ok" icon="share" theme="pay-primary" fullWidth />
       <div class="pair">
         <qo-button
           label="dimmed"

@@ -9,7 +9,6 @@ import { LocaleService } from '@quorvin-mobile/utility';
     <div class="screen-inset">
       <datepicker
         name="BEN.BIRTH.DATE"
-        theme="pay-input-theme"
         [label]="words().from"
         isQuorvinPay
         required
@@ -19,7 +18,6 @@ import { LocaleService } from '@quorvin-mobile/utility';
       />
       <datepicker
         name="toDate"
-        theme="pay-input-theme"
         format="YYYY-MM-DD"
         [label]="words().to"
         [maxYear]="2026"

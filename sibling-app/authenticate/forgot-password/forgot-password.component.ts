@@ -21,7 +21,7 @@ import { ForgotPasswordService } from './forgot-password.service';
         [inputModel]="username()"
         (inputModelChange)="username.set($event)"
       />
-      <qo-button theme="primary" shape="solid" fullWidth label="Auth.ForgotPass.proceed" />
+      <qo-button theme="primary" fullWidth label="Auth.ForgotPass.proceed" />
     </form>
   `,
 })

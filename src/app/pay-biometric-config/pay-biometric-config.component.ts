@@ -11,7 +11,7 @@ import { Component } from '@angular/core';
         <h2>{{ 'BIO_CONFIG.title' | translate }}</h2>
       </div>
       <div class="foot">
-        <qo-button theme="pay-secondary" shape="solid" fullWidth label="BIO_CONFIG.title" />
+        <qo-button theme="pay-secondary" fullWidth label="BIO_CONFIG.title" />
       </div>
     </div>
   `,

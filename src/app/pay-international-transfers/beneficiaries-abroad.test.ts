@@ -141,7 +141,7 @@ it.each([
       '{"index":"BEN.RELATION","value":"02"}]}',
   );
   await harness.fixture.whenStable();
-  press('Beneficiary activation');
+  press('Activate beneficiary');
   await harness.fixture.whenStable();
   expect(service.addedBeneficiaryCode()).toBe('88');
   await harness.navigateByUrl(FEATURE + 'confirmation');

@@ -150,11 +150,11 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
   );
   await eventually(() =>
     expect(texts('dl > div').slice(0, 8)).toEqual([
-      'Request status Ready',
+      'Status Ready',
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
       'Amount sent 1,200.50 Saudi riyal',
-      'Amount received 31,813.25 Indian rupee',
+      'Payout amount 31,813.25 Indian rupee',
       'Date and time 2024-02-20 | 13:09:00',
       'Beneficiary name Amina Rahman',
       'Beneficiary country India - Indian rupee',
@@ -182,7 +182,7 @@ describe('a request about the transfer in view', () => {
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
       'Amount sent 1,200.50 Saudi riyal',
-      'Amount received 31,813.25 Indian rupee',
+      'Payout amount 31,813.25 Indian rupee',
     ]);
 
     button().click();
@@ -239,7 +239,7 @@ describe('a request about the transfer in view', () => {
     );
     await eventually(() => expect(address()).toContain('update-details'));
     await shows('dl > div', [
-      'Request status Received',
+      'Status Received',
       'Request date 2024-03-01',
       'First name Amina',
       'Second name Noor',

@@ -105,7 +105,7 @@ it.each([
     sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":250',
     shown: {
       'Amount in SAR': '250.00 SAR',
-      'Amount received': '6,625.00 INR',
+      'Payout amount': '6,625.00 INR',
       'Exchange rate': '26.5 INR',
     },
     total: '270.70',
@@ -119,7 +119,7 @@ it.each([
     principleAmount: '300.00',
     asks: '{"amount":300,"promoCode":null,"amountCurrency":"SAR"}',
     sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":300',
-    shown: { 'Amount received': '300.00 SAR' },
+    shown: { 'Payout amount': '300.00 SAR' },
     total: '320.70',
   },
   {
@@ -135,7 +135,7 @@ it.each([
       '"amountInSAR":100,"wuQuestion":"Where?","wuAnswer":"Durban"',
     shown: {
       'Amount in SAR': '3.77 SAR',
-      'Amount received': '100.00 ZAR',
+      'Payout amount': '100.00 ZAR',
       'Exchange rate': '26.5 ZAR',
       Question: 'Where?',
       Answer: 'Durban',
@@ -205,7 +205,7 @@ it.each([
     line: '20 SAR = 443.4000 INR',
     riyals: '20',
     sends: '20',
-    shown: { 'Amount in SAR': '20.00 SAR', 'Amount received': '443.46 INR' },
+    shown: { 'Amount in SAR': '20.00 SAR', 'Payout amount': '443.46 INR' },
     total: '40.70',
   },
   {
@@ -214,7 +214,7 @@ it.each([
     line: '160 INR = 7.2160 SAR',
     riyals: '7.22',
     sends: '"7.22"',
-    shown: { 'Amount in SAR': '7.22 SAR', 'Amount received': '160.09 INR' },
+    shown: { 'Amount in SAR': '7.22 SAR', 'Payout amount': '160.09 INR' },
     total: '27.92',
   },
 ])('sends $amount $typedIn directly, for the fees of that amount', async (row) => {

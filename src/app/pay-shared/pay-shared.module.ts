@@ -1,5 +1,6 @@
 import { NgModule } from '@angular/core';
 import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-balance-sheet.component';
+import { AmountFieldComponent } from './components/amount-field/amount-field.component';
 import { BalanceComponent } from './components/balance/balance.component';
 import { BeneficiariesComponent } from './components/beneficiaries/beneficiaries.component';
 import { BevolaCardComponent } from './components/bevola-card/bevola-card.component';
@@ -32,6 +33,7 @@ import { WarningComponent } from './components/warning/warning.component';
 
 const PARTS = [
   AddBalanceSheetComponent,
+  AmountFieldComponent,
   BalanceComponent,
   BeneficiariesComponent,
   ChipsComponent,

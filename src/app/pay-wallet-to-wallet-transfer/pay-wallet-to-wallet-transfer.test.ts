@@ -90,12 +90,8 @@ it.each<{ name: string; results?: WalletTransferResult[]; told: string; shared: 
   {
     name: 'everybody has the money',
     results: [done, done],
-    told: 'Wallet transfer completed successfully',
-    shared: [
-      'Successful wallet transfer',
-      'Total amount transferred: 15.5 SAR',
-      'Status: Successful',
-    ],
+    told: 'Wallet transfer sent successfully',
+    shared: ['Wallet transfer sent', 'Total amount transferred: 15.5 SAR', 'Status: Successful'],
   },
   {
     name: 'the second is refused',

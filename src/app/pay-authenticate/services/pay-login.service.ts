@@ -11,6 +11,7 @@ import {
 import { Observable, tap } from 'rxjs';
 import { StoreService } from '../../pay-marketplace-store/services/store.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { BalanceService } from '../../pay-shared/services/balance.service';
 import { beginWithLogin } from '../../pay-shared/services/login-address';
 import { loginAddress } from '../../pay-shared/services/login-address';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -36,6 +37,7 @@ export class PayLoginService {
   private readonly shared = inject(PaySharedDataService);
   private readonly profile = inject(UserProfileData);
   private readonly market = inject(StoreService);
+  private readonly balance = inject(BalanceService);
   private readonly router = inject(Router);
 
   /** Needs a prepare-login just before. */
@@ -95,6 +97,7 @@ export class PayLoginService {
     this.setLoginData(wallet, mobileNumber);
     this.savedLogin.refused = false;
     void this.savedLogin.keep({ mobileNumber, passCode: password });
+    this.balance.refresh();
     this.market.checkMarketPlace();
     if (!this.checkBusinessRules(wallet)) void this.router.navigateByUrl(address(PAGES.HOME));
   }

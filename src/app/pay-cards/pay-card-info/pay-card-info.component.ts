@@ -16,7 +16,7 @@ import { PayCardListService } from '../services/pay-card-list.service';
     >
       @if (info()) {
         <pay-rows onReceipt [blocks]="[{ rows: rows() }]" />
-        <qo-button label="General_Text.close-btn" theme="pay-disabled" shape="solid" fullWidth />
+        <qo-button label="General_Text.close-btn" theme="pay-disabled" fullWidth />
       }
     </qo-bottom-overlay>
   `,

@@ -1,8 +1,9 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { isAccepted, oneAtATime, RouteService } from '@quorvin-mobile/utility';
-import { Observable, of, switchMap } from 'rxjs';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { PayAlertService } from '@quorvin-mobile/ui';
+import { catchError, filter, map, Observable, of, switchMap, tap } from 'rxjs';
+import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayCardListService } from '../services/pay-card-list.service';
 import {
@@ -27,6 +28,7 @@ export class PayCardStatusComponent {
   private readonly route = inject(RouteService);
   private readonly translate = inject(TranslateService);
   private readonly destroyed = inject(DestroyRef);
+  private readonly toasts = inject(PayAlertService);
   private readonly once = oneAtATime();
 
   /** The route opens only with one, and it stays the same while its status changes. */
@@ -40,7 +42,8 @@ export class PayCardStatusComponent {
   protected confirmStatusChange(): void {
     const chosen = this.chosen();
     if (!chosen) return;
-    this.once(() => this.change(chosen.status)).subscribe({
+    const { status } = chosen;
+    this.once(() => this.ask(status).pipe(switchMap(() => this.change(status)))).subscribe({
       next: () => {
         if (this.destroyed.destroyed) return;
         const next = this.cards.validCard() ? PAGES.CARDLIST : PAGES.ISSUECARD;
@@ -54,14 +57,36 @@ export class PayCardStatusComponent {
     return this.translate.instant(statusText(status)) as string;
   }
 
+  /** Only what is stolen can't be undone. */
+  private ask(status: CardStatusCode): Observable<unknown> {
+    if (status !== CARD_STATUS.stolen) return of(true);
+    const question: Question = {
+      title: statusText(status),
+      message: 'Cards.CardStatus.stolen-question',
+      yes: 'Hyper-Pay.ok',
+      no: 'CANCEL',
+      colour: 'var(--action-danger)',
+    };
+    return this.messages.ask(question).pipe(filter((answer) => answer === 'accepted'));
+  }
+
   private change(status: CardStatusCode): Observable<unknown> {
     return this.service.callChangeStatus(this.card.cardIndex, status).pipe(
-      switchMap((reply) => {
-        // The card may have been stopped already, by a request whose answer was lost.
-        if (!isAccepted(reply)) return this.service.callCardListService();
+      map((reply) => isAccepted(reply)),
+      // The card may have been stopped already, by a request whose answer was lost.
+      catchError(() => of(false)),
+      switchMap((isDone) => {
+        if (!isDone) return this.service.callCardListService();
         this.cards.changeStatus(this.card, status);
-        this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
         return of(true);
+      }),
+      filter(Boolean),
+      tap(() => {
+        const { cardIndex } = this.card;
+        const card = this.cards.cards()?.find((one) => one.cardIndex === cardIndex);
+        if (!card || !hasStatus(card, status)) return;
+        this.toasts.clear();
+        this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
       }),
     );
   }

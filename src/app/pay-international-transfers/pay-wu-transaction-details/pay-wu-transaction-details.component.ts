@@ -21,7 +21,6 @@ const TEXTS = 'International_transfers.WU_transaction_details.';
       <div class="foot">
         <qo-button
           theme="pay-primary"
-          shape="solid"
           fullWidth
           label="TRX_TYPE_REFUND"
           [disabled]="!details.refundEnabled"
@@ -29,7 +28,6 @@ const TEXTS = 'International_transfers.WU_transaction_details.';
         />
         <qo-button
           theme="pay-secondary"
-          shape="solid"
           fullWidth
           label="International_transfers.WU_transaction_details.Edit_transaction"
           [disabled]="!details.updateEnabled"

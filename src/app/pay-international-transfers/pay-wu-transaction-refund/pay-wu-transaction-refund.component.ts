@@ -9,21 +9,11 @@ import { WuHistoryService } from '../services/wu-history.service';
   selector: 'pay-wu-transaction-refund',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Home.latest-trx.trx-details" />
-      <div class="screen-body screen-inset" tabindex="0">
-        <pay-rows [blocks]="blocks" />
-      </div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Hyper-Pay.ok"
-          (click)="service.refund(entry)"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Home.latest-trx.trx-details"
+      [blocks]="blocks"
+      (confirmed)="service.refund(entry)"
+    />
   `,
 })
 export class PayWuTransactionRefundComponent {

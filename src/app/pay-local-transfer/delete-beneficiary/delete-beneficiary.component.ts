@@ -27,13 +27,7 @@ import { LocalTransferService } from '../services/local-transfer.service';
         <button class="button button-danger" type="button" (click)="deleteBenef()">
           {{ 'Sdad.Delete' | translate }}
         </button>
-        <qo-button
-          theme="pay-secondary"
-          shape="solid"
-          fullWidth
-          label="CANCEL"
-          (click)="location.back()"
-        />
+        <qo-button theme="pay-secondary" fullWidth label="CANCEL" (click)="location.back()" />
       </div>
     </div>
   `,
@@ -52,6 +46,7 @@ export class DeleteBeneficiaryComponent {
     this.messages
       .askBefore(removalOf(this.benef), () => this.service.deleteLocalBeneficiary(beneficiaryCode))
       .subscribe(() => {
+        this.messages.tell('success', 'International_transfers.Beneficiaries_transactions.deleted');
         if (this.destroyed.destroyed) return;
         // The edit screen may stand behind this page.
         this.service.forgetOrder();

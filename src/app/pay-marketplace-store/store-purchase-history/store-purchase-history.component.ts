@@ -1,8 +1,9 @@
-import { Component, DestroyRef, inject } from '@angular/core';
+import { Component, computed, DestroyRef, inject } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { LocaleService, payload, succeeded } from '@quorvin-mobile/utility';
 import { map } from 'rxjs';
+import { rowParts } from '../../pay-shared/components/paged-list/row-parts';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -30,6 +31,10 @@ export class StorePurchaseHistoryComponent {
         map((answer) => answer?.purchasedEvouchers ?? []),
       ),
   });
+
+  protected readonly parts = rowParts(
+    computed(() => (this.purchases.hasValue() ? this.purchases.value() : [])),
+  );
 
   /** At today's price, if it is still sold. */
   protected goToProduct({ productId, merchantId }: PurchasedEvoucher): void {

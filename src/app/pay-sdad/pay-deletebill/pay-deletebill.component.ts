@@ -22,14 +22,8 @@ import { SdadService } from '../service/sdad.service';
         <pay-rows [blocks]="[{ rows }]" />
       </div>
       <div class="foot">
-        <qo-button theme="danger" shape="solid" fullWidth label="Sdad.Delete" (click)="delete()" />
-        <qo-button
-          theme="pay-secondary"
-          shape="solid"
-          fullWidth
-          label="CANCEL"
-          (click)="cancel()"
-        />
+        <qo-button theme="danger" fullWidth label="Sdad.Delete" (click)="delete()" />
+        <qo-button theme="pay-secondary" fullWidth label="CANCEL" (click)="cancel()" />
       </div>
     </div>
   `,

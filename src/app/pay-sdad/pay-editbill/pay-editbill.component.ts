@@ -13,21 +13,18 @@ import { SdadService } from '../service/sdad.service';
       <div class="screen-body screen-inset">
         <pay-rows [blocks]="[{ rows }]" />
         <qo-input
-          theme="pay-input-theme"
           name="billNickName"
           label="Sdad.Confirmation.billNickName"
           required
           formValidity
           isQuorvinPay
           imageClear
-          [inputModel]="billNickName()"
-          (inputModelChange)="billNickName.set($event)"
+          [(inputModel)]="billNickName"
         />
       </div>
       <div class="foot">
         <qo-button
           theme="pay-primary"
-          shape="solid"
           fullWidth
           label="UserProfile.Edit"
           [disabled]="billNickName().length < 2"

@@ -20,7 +20,6 @@ import { SdadService } from '../service/sdad.service';
       </div>
       <qo-button
         theme="pay-primary"
-        shape="solid"
         fullWidth
         label="International_transfers.Filter_operations.Apply"
         (click)="apply()"

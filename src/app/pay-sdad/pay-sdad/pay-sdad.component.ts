@@ -15,6 +15,7 @@ import { Router } from '@angular/router';
 import { oneAtATime, payload } from '@quorvin-mobile/utility';
 import { map } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
+import { rowParts } from '../../pay-shared/components/paged-list/row-parts';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -55,6 +56,8 @@ export class PaySdadComponent {
 
   protected readonly filters = signal<ActiveFilters>({});
   protected readonly billsList = computed(() => this.filter(loaded(this.list())));
+
+  protected readonly parts = rowParts(this.billsList);
 
   protected readonly showPaymentFilters = signal(false);
   protected readonly showAddNewBill = signal(false);

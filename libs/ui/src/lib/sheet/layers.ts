@@ -2,7 +2,7 @@ import { Service } from '@angular/core';
 import { groundMoved } from './double-taps';
 
 /** Toasts, dialogs and the sign that the wallet waits speak over a layer; its dim ground takes the taps beside it. */
-const STAYS = 'pay-alert, qo-alert, dialog, [role=status], [aria-hidden=true]';
+const STAYS = 'pay-alert, pay-busy, qo-alert, dialog, [role=status], [aria-hidden=true]';
 
 /** The open layers, the last one on top. Nothing behind it can be read, reached or pressed. */
 @Service()

@@ -155,7 +155,7 @@ it.each([
 it.each([
   { http: 503, code: 'EC100001', told: ['error: The app is under maintenance', 'login'] },
   { http: 403, told: ['error: Your session has ended. Please log in again', 'login'] },
-  { http: 401, told: ['error: The mobile number or passcode is not correct'] },
+  { http: 401, told: ['error: The passcode is not correct'] },
   {
     http: 400,
     code: 'ECW90000',
@@ -211,6 +211,14 @@ it.each([
   expect(host.told.join().includes('again later')).toBe(http === 400 && !lost);
   host.answers.next('declined');
   expect(host.told.at(-1) === 'transactions').toBe(lost);
+});
+
+it('leaves it to the caller where the outcome of a payment shows', () => {
+  const outcome = call({ movesMoney: true, whenLost: 'Sdad.unconfirmed' });
+  answer({ type: 'ERROR', code: 'E430123' });
+  expect(outcome.failure).toBeInstanceOf(UnconfirmedPayment);
+  host.answers.next('accepted');
+  expect(host.told).toEqual(['dialog: Unconfirmed']);
 });
 
 it('a session ends once, however many requests are refused, and late answers change nothing', () => {

@@ -56,7 +56,8 @@ export type CallOptions = CallManner &
     body?: object;
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
-     * stream then fails with `UnconfirmedPayment`, too.
+     * stream then fails with `UnconfirmedPayment`, too, and the caller leads to where the outcome shows:
+     * also after a payment that the transactions don't list.
      */
     whenLost?: string;
     /** The caller knows what HTTP 404 says, and the customer is told nothing. */
@@ -123,7 +124,7 @@ export class PayXhrService {
     baseURL = '',
     lang = '',
     key = '',
-  ): { headers: HttpHeaders; observe: 'response'; body?: object } {
+  ): { headers: HttpHeaders; observe: 'response'; cache: 'no-store'; body?: object } {
     const { appVersion } = this.host;
     const language = lang || (baseURL ? 'en' : this.locale.getCurrentLanguage());
     const headers = new HttpHeaders({
@@ -134,7 +135,7 @@ export class PayXhrService {
       ...(key && { 'Idempotency-Key': key }),
     });
     const filled = body && Object.keys(body).length > 0;
-    return { headers, observe: 'response', ...(filled && { body }) };
+    return { headers, observe: 'response', cache: 'no-store', ...(filled && { body }) };
   }
 
   private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {

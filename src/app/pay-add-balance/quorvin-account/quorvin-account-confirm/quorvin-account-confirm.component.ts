@@ -8,26 +8,13 @@ import { QuorvinAddBalanceService } from '../../service/quorvin-add-balance.serv
   selector: 'orva-add-balance-confirm',
   standalone: false,
   template: `
-    <div class="screen">
-      <pay-header HeaderType="ARROW" title="Add_Balance_Quorvin.confirm-add-balance-title" />
-      <div class="screen-body screen-inset" tabindex="0">
-        @if (feesVAT.hasValue()) {
-          <pay-rows [blocks]="[{ rows: rows() }]" />
-        } @else {
-          <qo-list-face failed="Wlt-to-Wlt.transfer.confirm.fees-failed" [list]="feesVAT" />
-        }
-      </div>
-      <div class="foot">
-        <qo-button
-          theme="pay-primary"
-          shape="solid"
-          fullWidth
-          label="Home.balance.add"
-          [disabled]="!feesVAT.hasValue()"
-          (click)="confirmAddBalance()"
-        />
-      </div>
-    </div>
+    <pay-confirmation
+      title="Add_Balance_Quorvin.confirm-add-balance-title"
+      button="Home.balance.add"
+      [quote]="feesVAT"
+      [blocks]="[{ rows: rows() }]"
+      (confirmed)="confirmAddBalance()"
+    />
   `,
 })
 export class QuorvinAccountConfirmComponent {
@@ -47,7 +34,11 @@ export class QuorvinAccountConfirmComponent {
       look: 'amount',
       isMain: true,
     },
-    { label: 'Home.latest-trx.fees', value: this.feesVAT.value(), look: 'amount' },
+    {
+      label: 'Home.latest-trx.fees',
+      value: this.feesVAT.hasValue() ? this.feesVAT.value() : undefined,
+      look: 'amount',
+    },
   ]);
 
   protected confirmAddBalance(): void {

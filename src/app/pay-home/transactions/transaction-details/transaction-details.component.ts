@@ -4,7 +4,7 @@ import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../../pay-shared/services/pay-shared-data.service';
-import { SplitBillService } from '../../../split-bill/services/split-bill.service';
+import { SplitBillService } from '../../../pay-split-bill/services/split-bill.service';
 import { PayTrxsService } from '../../services/pay-trxs.service';
 import { isAuthorized } from '../../services/transaction-record';
 import { TrxFilterMapProvider } from '../../services/trx-filter-map.provider';

@@ -72,8 +72,8 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
   },
   {
     record: { transactionRequestType: 'COUT_MOBILE', transactionType: 'DR', amount: 60, ...REEM },
-    dashboard: 'Wallet transfer Paid to Reem Alsayer -60.00 SAR',
-    list: 'Wallet transfer Paid to Reem Alsayer -60.00 SAR',
+    dashboard: 'Transfer by mobile number Paid to Reem Alsayer -60.00 SAR',
+    list: 'Transfer by mobile number Paid to Reem Alsayer -60.00 SAR',
   },
   {
     record: {
@@ -83,8 +83,8 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
       amount: -5,
       nickname: 'Reem',
     },
-    dashboard: 'Pending Wallet transfer',
-    list: 'Pending Wallet transfer',
+    dashboard: 'Pending Transfer by mobile number',
+    list: 'Pending Transfer by mobile number',
   },
   {
     record: {

@@ -1,5 +1,5 @@
-import { Component, input, output } from '@angular/core';
-import { QoButtonComponent } from '@quorvin-mobile/ui';
+import { Component, computed, input, output, ResourceRef } from '@angular/core';
+import { ListFaceComponent, QoButtonComponent } from '@quorvin-mobile/ui';
 import { Amount } from '@quorvin-mobile/utility';
 import { HeaderComponent } from '../header/header.component';
 import { DetailBlock } from '../rows/detail-row';
@@ -9,12 +9,18 @@ import { TotalComponent } from '../total/total.component';
 /** The whole screen before something is done: what it is, what it costs, and the button that does it. */
 @Component({
   selector: 'pay-confirmation',
-  imports: [HeaderComponent, QoButtonComponent, RowsComponent, TotalComponent],
+  imports: [HeaderComponent, ListFaceComponent, QoButtonComponent, RowsComponent, TotalComponent],
   template: `
     <div class="screen">
       <pay-header HeaderType="ARROW" [title]="title()" [backUrl]="backUrl()" />
       <div class="screen-body" tabindex="0">
-        <div class="screen-inset"><pay-rows [head]="head()" [blocks]="blocks()" /></div>
+        <div class="screen-inset">
+          @if (isQuoted()) {
+            <pay-rows [head]="head()" [blocks]="blocks()" />
+          } @else {
+            <qo-list-face failed="Wlt-to-Wlt.transfer.confirm.fees-failed" [list]="quote()!" />
+          }
+        </div>
         <ng-content />
       </div>
       <div class="foot">
@@ -23,16 +29,17 @@ import { TotalComponent } from '../total/total.component';
         }
         <qo-button
           theme="pay-primary"
-          shape="solid"
           fullWidth
           [label]="button()"
-          [disabled]="disabled()"
+          [disabled]="disabled() || !isQuoted()"
           (click)="confirmed.emit()"
         />
       </div>
     </div>
   `,
   styles: ':host { display: contents; }',
+  // A browser would show the text key as a tooltip.
+  host: { '[attr.title]': 'null' },
 })
 export class ConfirmationComponent {
   readonly title = input.required<string>();
@@ -46,5 +53,9 @@ export class ConfirmationComponent {
   readonly note = input('');
   readonly button = input('Hyper-Pay.ok');
   readonly disabled = input(false);
+  /** The bank's fees, where they are asked for only now: before they are there, nothing is shown or sent. */
+  readonly quote = input<ResourceRef<unknown>>();
   readonly confirmed = output();
+
+  protected readonly isQuoted = computed(() => this.quote()?.hasValue() ?? true);
 }

@@ -9,7 +9,6 @@ import { QoButtonComponent } from '@quorvin-mobile/ui';
     <div class="foot">
       <qo-button
         theme="pay-primary"
-        shape="solid"
         fullWidth
         label="International_transfers.Filter_operations.Apply"
         [disabled]="!canApply()"
@@ -17,7 +16,6 @@ import { QoButtonComponent } from '@quorvin-mobile/ui';
       />
       <qo-button
         theme="pay-disabled"
-        shape="solid"
         fullWidth
         label="International_transfers.Filter_operations.Reset"
         [disabled]="!canClear()"

@@ -33,6 +33,8 @@ export class HeaderComponent {
 
   /** The name of the screen. */
   readonly title = input('');
+  /** Read out with the name of a receipt. */
+  readonly outcome = input('');
   /** "0" leaves the step back to the screen; nothing means one step back in the history. */
   readonly backUrl = input('');
   /** What stands beside the title. "ARROW" has no arrow in the results style, "BOTH" has one. */

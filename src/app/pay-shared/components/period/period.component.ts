@@ -11,7 +11,6 @@ import { NO_PERIOD, Period } from './period';
     <h2>{{ 'International_transfers.Filter_operations.Fiter_specific_period' | translate }}</h2>
     @for (end of ends; track end.name) {
       <datepicker
-        theme="pay-input-theme"
         isQuorvinPay
         required
         formValidity

@@ -19,6 +19,7 @@ import {
   PayContactsListService,
   PickerPage,
 } from '../../services/pay-contacts-list.service';
+import { AmountFieldComponent } from '../amount-field/amount-field.component';
 import { HeaderComponent } from '../header/header.component';
 import { PersonComponent } from '../person/person.component';
 
@@ -28,7 +29,7 @@ import { PersonComponent } from '../person/person.component';
  */
 @Component({
   selector: 'pay-persons-form',
-  imports: [HeaderComponent, PersonComponent, TranslatePipe, UiModule],
+  imports: [AmountFieldComponent, HeaderComponent, PersonComponent, TranslatePipe, UiModule],
   templateUrl: './persons-form.component.html',
   styleUrl: './persons-form.component.scss',
 })

@@ -43,7 +43,7 @@ function place(codes: (string | undefined)[]) {
 const [ARRIVED, REFUSED, UNKNOWN_CODE] = ['I000000', 'E200055', 'E999999'];
 
 it.each([
-  { codes: [ARRIVED], outcome: 'Wallet transfer completed successfully' },
+  { codes: [ARRIVED], outcome: 'Wallet transfer sent successfully' },
   { codes: [ARRIVED, undefined, REFUSED], outcome: 'Insufficient balance' },
   { codes: [UNKNOWN_CODE], outcome: 'Something went wrong. Please try again later' },
   {
@@ -55,7 +55,7 @@ it.each([
 });
 
 it('each of several persons has a status, one alone has none beside the outcome', () => {
-  const words = ['Wallet transfer completed successfully', 'Insufficient balance', 'Unconfirmed'];
+  const words = ['Wallet transfer sent successfully', 'Insufficient balance', 'Unconfirmed'];
   expect(place([ARRIVED, REFUSED, undefined]).statuses()).toEqual(words);
   expect(place([ARRIVED]).statuses()).toEqual([]);
 });

@@ -9,7 +9,7 @@ import {
   SUCCESS,
   type,
 } from '../pay-shared/testing/feature';
-import BevolaModule from './pay-bevola.module';
+import BevolaModule from './bevola.module';
 import { BevolaService } from './services/bevola.service';
 
 const POINTS = 'cards-management/v1/9660000001/bevola-topup/';

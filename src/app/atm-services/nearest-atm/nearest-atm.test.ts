@@ -5,7 +5,7 @@ import { CustomerSession, PayLocationService, UserPosition } from '@quorvin-mobi
 import { Subject } from 'rxjs';
 import { BACKEND_URL, eventually } from '../../../../libs/utility/src/lib/testing/frame';
 import { address, page, startFeature, SUCCESS } from '../../pay-shared/testing/feature';
-import ATMServicesModule from '../pay-atm-services.module';
+import ATMServicesModule from '../atm-services.module';
 import { ATMService } from '../services/atm.service';
 
 const NEAREST = '/atm-services/nearest-atm';
@@ -119,10 +119,10 @@ it('says what is missing, and asks again for that alone', async () => {
   click('qo-list-face button');
   await eventually(() => expect(asked).toHaveLength(2));
   found();
-  await eventually(() => expect(page().textContent).toContain('branches could not be loaded'));
+  await eventually(() => expect(page().textContent).toContain('ATMs could not be shown'));
   click('qo-list-face button');
   succeed((await inquiries(1))[BRANCHES], []);
-  await eventually(() => expect(page().textContent).toContain('No branches found'));
+  await eventually(() => expect(page().textContent).toContain('No ATMs found'));
 });
 
 it('shows the list at once after a branch, while the phone is asked again', async () => {

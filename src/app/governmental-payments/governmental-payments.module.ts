@@ -4,7 +4,7 @@ import { UiModule } from '@quorvin-mobile/ui';
 import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { GovPayConfirmComponent } from './gov-payment-confirm/gov-payment-confirm.component';
-import { govPaymentRoutingModule } from './gov-payment-routing.module';
+import { govPaymentRoutingModule } from './governmental-payments-routing.module';
 import { govPaymentComponent } from './gov-payment/gov-payment.component';
 import { GovPreparationComponent } from './gov-preparation/gov-preparation.component';
 import { PaymentResultsComponent } from './payment-results/payment-results.component';

@@ -74,8 +74,19 @@ export class AtmMapComponent {
     afterRenderEffect((onCleanup) => {
       const map = this.map();
       if (!map) return;
-      const shown = markers().map((marker) => marker.addTo(map));
-      onCleanup(() => shown.forEach((marker) => marker.remove()));
+      const all = markers();
+      const show = (): void => {
+        const view = map.getBounds().pad(0.5);
+        for (const marker of all)
+          if (view.contains(marker.getLatLng())) marker.addTo(map);
+          else marker.remove();
+      };
+      map.on('moveend', show);
+      show();
+      onCleanup(() => {
+        map.off('moveend', show);
+        all.forEach((marker) => marker.remove());
+      });
     });
   }
 

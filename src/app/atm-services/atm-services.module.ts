@@ -11,7 +11,7 @@ import { CashWithdrawalResultComponent } from './cash-withdrawal-result/cash-wit
 import { CashWithdrawalComponent } from './cash-withdrawal/cash-withdrawal.component';
 import { AtmMapComponent } from './nearest-atm/atm-map.component';
 import { NearestAtmComponent } from './nearest-atm/nearest-atm.component';
-import { ATMServiecesRoutingModule } from './pay-atm-services-routing.module';
+import { ATMServiecesRoutingModule } from './atm-services-routing.module';
 
 @NgModule({
   declarations: [

@@ -9,7 +9,7 @@ import { address, page, startFeature, SUCCESS, type } from '../pay-shared/testin
 import { BalanceService } from '../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 import { TextSharing } from '../pay-shared/services/text-sharing';
-import govPaymentModule from './gov-payment.module';
+import govPaymentModule from './governmental-payments.module';
 import { GovernmentalDataService } from './services/governmental-data.service';
 
 const ROOT = '/governmental-payments';
@@ -105,7 +105,7 @@ async function open(fields: object[], mode = 0, place = 0): Promise<void> {
 
 it('a choice empties all that hangs on it, and each list below gets its own items', async () => {
   await open(FORM);
-  expect(page().querySelector('h1')!.textContent).toBe('MOI_TRAFFIC');
+  expect(page().querySelector('h1')!.textContent.trim()).toBe('MOI_TRAFFIC');
   page().querySelector<HTMLElement>('qo-switch input')!.click();
   await pick('Region', 0);
   await answer(`${LISTS}S?filter1=N`, { lovList: items('Wadi') });

@@ -13,7 +13,7 @@ import {
   SUCCESS,
   type,
 } from '../pay-shared/testing/feature';
-import ATMServicesModule from './pay-atm-services.module';
+import ATMServicesModule from './atm-services.module';
 
 const WALLET = 'cards-management/v1/9660000001/';
 const WITHDRAW = WALLET + 'atm/withdraw';
