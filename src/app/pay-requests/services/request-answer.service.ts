@@ -8,6 +8,7 @@ import {
   succeeded,
   UnconfirmedPayment,
 } from '@quorvin-mobile/utility';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { CurrentRequest, RequestsManagerService, TABS } from './requests-manager.service';
@@ -37,6 +38,7 @@ export class RequestAnswerService {
   private readonly requests = inject(RequestsService);
   private readonly manager = inject(RequestsManagerService);
   private readonly helper = inject(PayHelperService);
+  private readonly messages = inject(CustomerMessages);
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
   private readonly toasts = inject(PayAlertService);
@@ -52,8 +54,12 @@ export class RequestAnswerService {
       : (['cancel', 'cancelled'] as const);
     this.once(() => this.requests.rejectAcceptRequest(transactionId, functionName)).subscribe({
       next: (reply) => {
-        if (succeeded(reply)) this.showAnswered({ ...request, transactionState });
-        else this.lookAgain(request);
+        if (!succeeded(reply)) {
+          this.lookAgain(request);
+          return;
+        }
+        this.showAnswered({ ...request, transactionState });
+        this.messages.tell('success', `Wlt-to-Wlt.Requests.popup.${transactionState}`);
       },
       error: () => this.lookAgain(request),
     });
