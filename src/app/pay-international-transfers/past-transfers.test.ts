@@ -108,7 +108,9 @@ it('shows a transfer once, with the first of its requests', async () => {
     'Under review2024-02-20 Request number: 71Amount1,200.50 SAR Transfer number (MTCN)7204518830',
   ]);
   page().querySelector<HTMLElement>('.rows button')!.click();
-  await eventually(() => expect(address()).toContain('wu-transaction-refund-details?status='));
+  await eventually(() =>
+    expect(address()).toBe(`${FEATURE}wu-transaction-refund-details?mtcn=7204518830`),
+  );
   await shows('dl > div', [
     'Refund request status Under review',
     'Request number 71',
@@ -145,9 +147,7 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
 
   rows[0].click();
   await answer(`${WU}/7204518830`, { response: DETAILS });
-  await eventually(() =>
-    expect(address()).toBe(`${FEATURE}wu-transaction-details?id=7204518830&refNumber=9001`),
-  );
+  await eventually(() => expect(address()).toBe(`${FEATURE}wu-transaction-details?id=7204518830`));
   await eventually(() =>
     expect(texts('dl > div').slice(0, 8)).toEqual([
       'Status Ready',
@@ -162,11 +162,56 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
   );
 });
 
-it('never shows one transfer under the number of another', async () => {
+it.each([
+  { screen: 'details', shown: ['Status Ready', 'Transfer number (MTCN) 7204518830'] },
+  { screen: 'refund', shown: ['Transfer number (MTCN) 7204518830', 'Reference number 9001'] },
+  {
+    screen: 'amend',
+    shown: ['Beneficiary name Amina Rahman', 'Beneficiary phone number 0091'],
+  },
+])('shows on "$screen" what the bank says, whatever the address does', async (row) => {
   service.selectedTransacionDetails.set({ ...DETAILS, mtcn: '5526093417' });
-  await harness.navigateByUrl(`${FEATURE}wu-transaction-details?id=7204518830`);
-  expect(address()).toBe(`${FEATURE}wu-transactions`);
+  const words = 'refNumber=Call&sendingAmount=9%20Call&name=Call&mobileNumber=0500000000';
+  const opened = harness.navigateByUrl(
+    `${FEATURE}wu-transaction-${row.screen}?id=7204518830&${words}`,
+  );
+  await answer(`${WU}?mtcn=7204518830`, { response: { transactions: [AMINA] } });
+  await answer(`${WU}/7204518830`, { response: { ...DETAILS, receiverPhoneNumber: '0091' } });
+  await opened;
+  expect(texts('dl > div').slice(0, 2)).toEqual(row.shown);
 });
+
+it.each([
+  {
+    operation: 'refund',
+    shown: ['Refund request status Under review', 'Request number 71'],
+  },
+  { operation: 'update', shown: ['Status Under review', 'Request date 2024-02-20'] },
+])('shows a request for $operation as the bank tells it', async ({ operation, shown }) => {
+  const { moneyTransferControlNumber } = AMINA;
+  const request = {
+    moneyTransferControlNumber,
+    statusDesc: 'Under review',
+    westernUnionReferenceNumber: '71',
+  };
+  const screen = `${FEATURE}wu-transaction-${operation}-details?mtcn=7204518830`;
+  const opened = harness.navigateByUrl(`${screen}&status=Call&firstName=Call&reqNum=0500000000`);
+  await answer(`${WU}?mtcn=7204518830`, { response: { transactions: [AMINA] } });
+  await answer(`${WU}/${operation}-requests?mtcn=7204518830`, {
+    response: { [`${operation}RequestsList`]: [request] },
+  });
+  await opened;
+  expect(texts('dl > div').slice(0, 2)).toEqual(shown);
+  expect(page().textContent).not.toContain('Call');
+});
+
+it.each(['details', 'refund', 'amend', 'refund-details', 'update-details'])(
+  'opens the list in place of "%s" without a number',
+  async (screen) => {
+    await harness.navigateByUrl(`${FEATURE}wu-transaction-${screen}`);
+    expect(address()).toBe(`${FEATURE}wu-transactions`);
+  },
+);
 
 describe('a request about the transfer in view', () => {
   beforeEach(async () => {
@@ -176,8 +221,8 @@ describe('a request about the transfer in view', () => {
 
   it('asks for a refund once, and only a success leads on', async () => {
     button().click();
-    await eventually(() => expect(address()).toContain('wu-transaction-refund?'));
-    const asking = address();
+    const asking = `${FEATURE}wu-transaction-refund?id=7204518830`;
+    await eventually(() => expect(address()).toBe(asking));
     await shows('dl > div', [
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
@@ -190,18 +235,32 @@ describe('a request about the transfer in view', () => {
     await answer(`${WU}/7204518830/refund-requests`, REFUSED);
     expect(underWay()).toBe(0);
     expect(address()).toBe(asking);
-    expect(service.selectedTransacionDetails()?.refundEnabled).toBe(true);
 
     button().click();
     expect(await answer(`${WU}/7204518830/refund-requests`)).toBe('null');
-    await eventually(() => expect(address()).toContain('refund-details'));
+    await eventually(() => expect(address()).toContain('refund-details?mtcn=7204518830'));
     await shows('dl > div', [
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
       'Amount 1,200.50 SAR',
     ]);
-    expect(service.selectedTransacionDetails()?.refundEnabled).toBe(false);
+    // A step back asks the bank whether there is still something to refund.
+    expect(service.selectedTransacionDetails()).toBeUndefined();
   });
+
+  it.each([{ code: 'E430123' }, { code: '' }])(
+    'leads to the refunds when nobody knows what became of one: "$code"',
+    async ({ code }) => {
+      button().click();
+      await eventually(() => expect(address()).toContain('wu-transaction-refund?'));
+      button().click();
+      const status = { type: 'ERROR', code };
+      await answer(`${WU}/7204518830/refund-requests`, { status });
+      await eventually(() => expect(address()).toBe(`${FEATURE}wu-transactions?mtcn=7204518830`));
+      await answer(`${WU}?mtcn=7204518830`, { response: { transactions: [AMINA] } });
+      await answer(`${WU}/refund-requests?mtcn=7204518830`, { response: {} });
+    },
+  );
 
   const NAMES: Amendment = {
     firstName: 'Amina',
