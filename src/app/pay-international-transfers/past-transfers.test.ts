@@ -4,7 +4,15 @@ import { By } from '@angular/platform-browser';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, answer, page, startFeature, texts, type } from '../pay-shared/testing/feature';
+import {
+  address,
+  answer,
+  page,
+  requestTo,
+  startFeature,
+  texts,
+  type,
+} from '../pay-shared/testing/feature';
 import PayInternationalTransfersModule from './pay-international-transfers.module';
 import { Amendment, WuOperation, WuTransactionDetails } from './services/past-transfer';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
@@ -47,7 +55,10 @@ beforeEach(async () => {
   service = TestBed.inject(PayInternationalTransfersService);
 });
 
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 /** What is loaded comes into view a little after its answer. */
 const shows = (selector: string, expected: unknown[]): Promise<void> =>
@@ -80,6 +91,17 @@ it.each<{ query: string; operation: WuOperation; asked: string }>([
   await answer(WU + asked, { response: { transactions: [AMINA] } });
   if (operation !== 'all') await answer(`${WU}/${operation}-requests${asked}`, { response: {} });
   await shows('.notice', operation === 'all' ? [] : ['There are no transfers at the moment']);
+});
+
+it.each([
+  { zone: 'Pacific/Honolulu', hour: '12:00', from: '2024-01-31', to: '2024-03-02' },
+  { zone: 'Pacific/Honolulu', hour: '01:00', from: '2024-01-31', to: '2024-03-01' },
+  { zone: 'Pacific/Auckland', hour: '12:00', from: '2024-02-01', to: '2024-03-02' },
+])('finds what was sent a moment ago from $zone, at $hour in Honolulu', async (row) => {
+  vi.stubEnv('TZ', row.zone);
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(`2024-03-01T${row.hour}-10:00`) });
+  await harness.navigateByUrl(`${FEATURE}wu-transactions`);
+  await requestTo(`${WU}?max-records=30&from-date=${row.from}&to-date=${row.to}`);
 });
 
 /** Opens the list of the last days, whatever they are. */

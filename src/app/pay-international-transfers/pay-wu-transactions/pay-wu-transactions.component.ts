@@ -15,6 +15,8 @@ const TITLES: Record<WuOperation, string> = {
 };
 /** In milliseconds. */
 const THIRTY_DAYS = 30 * 86_400_000;
+/** Of UTC, all year. */
+const RIYADH_AHEAD = 3 * 3_600_000;
 
 /** Past transfers through Western Union, or those with a request for a refund or for new data. */
 @Component({
@@ -70,8 +72,10 @@ export class PayWuTransactionsComponent {
 function filtersOf(given: WuFilters): WuFilters {
   if ((given.fromDate && given.toDate) || given.mtcn) return given;
   const now = Date.now();
-  const [fromDate, toDate] = [now - THIRTY_DAYS, now].map((time) =>
+  const [fromDate, today] = [now - THIRTY_DAYS, now].map((time) =>
     writeDate(dayOf(new Date(time)), 'YYYY-MM-DD'),
   );
-  return { fromDate, toDate };
+  // The bank dates a transfer by its own day, which may have begun before the phone's.
+  const atBank = new Date(now + RIYADH_AHEAD).toISOString().slice(0, 10);
+  return { fromDate, toDate: atBank > today ? atBank : today };
 }

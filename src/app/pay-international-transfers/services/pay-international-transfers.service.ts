@@ -18,6 +18,7 @@ import {
   AddedBeneficiary,
   BeneficiaryBasics,
   BeneficiaryEdit,
+  FilledForm,
   ForeignBank,
   ForeignBeneficiary,
   Network,
@@ -68,7 +69,9 @@ export class PayInternationalTransfersService {
   readonly activeTab = this.session.state<1 | 2>(() => 1);
 
   /** Has been told, and waits for the customer's yes. */
-  readonly beneficiaryData = this.session.state<NewBeneficiary | undefined>(() => undefined);
+  readonly beneficiaryData = this.session.state<
+    (NewBeneficiary & { form: FilledForm }) | undefined
+  >(() => undefined);
   readonly addedBeneficiary = this.session.state<AddedBeneficiary | undefined>(() => undefined);
   /** Whom the customer wants to activate. */
   readonly addedBeneficiaryCode = this.session.state(() => '');
