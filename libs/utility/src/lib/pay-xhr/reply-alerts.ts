@@ -80,12 +80,9 @@ export class ReplyAlerts {
       return 'refused';
     }
     if (mayBeUnknown && failure.status === 404) return undefined;
-    if (movesMoney && !isRefusal(failure)) {
-      this.leadToTransactions();
-      return 'unconfirmed';
-    }
-    if (whenLost && !isRefusal(failure)) {
-      this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    if ((movesMoney || whenLost) && !isRefusal(failure)) {
+      if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
+      else this.leadToTransactions();
       return 'unconfirmed';
     }
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
