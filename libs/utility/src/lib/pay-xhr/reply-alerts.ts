@@ -83,12 +83,9 @@ export class ReplyAlerts {
       return 'told';
     if (tellsEnd && !movesMoney) return undefined;
     // A question that was refused tells nothing about the payment.
-    if (movesMoney && (tellsEnd || !isRefusal(failure))) {
-      this.leadToTransactions();
-      return 'unconfirmed';
-    }
-    if (whenLost && !isRefusal(failure)) {
-      this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    if (tellsEnd || ((movesMoney || whenLost) && !isRefusal(failure))) {
+      if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
+      else this.leadToTransactions();
       return 'unconfirmed';
     }
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
