@@ -62,7 +62,7 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     frame.addEventListener('load', () => {
       // Without a connection the frame shows a page of the browser's own, which nobody may read.
       if (!frame.contentDocument) return;
-      layer.ariaLabel = frame.title = frame.contentDocument.title;
+      layer.ariaLabel = frame.title = frame.contentDocument.title || location.host;
       pages.next(frame.contentDocument.URL);
     });
     const { layer, remove } = showLayer('embedded-browser', closeCaption, [frame], () =>
