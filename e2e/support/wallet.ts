@@ -73,6 +73,7 @@ export const COMMON = {
     confirm: 'تأكيد',
     refused: 'البيانات المدخلة غير صحيحة',
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    tryAgain: 'يرجى المحاولة لاحقاً',
   },
   en: {
     next: 'Next',
@@ -82,6 +83,7 @@ export const COMMON = {
     confirm: 'Confirm',
     refused: 'The information entered is not correct',
     unconfirmed: 'We could not confirm the result',
+    tryAgain: 'Please try again later',
   },
 };
 
@@ -140,6 +142,10 @@ export async function typeCodeTwice(page: Page): Promise<void> {
 /** Reads that nobody knows the end of a payment, and goes where it will show. */
 export async function readUnconfirmed(page: Page, language: Language): Promise<void> {
   const told = page.getByRole('alertdialog', { name: COMMON[language].unconfirmed });
+  const tryAgain = page.getByRole('alert').filter({ hasText: COMMON[language].tryAgain });
+  await expect(told.or(tryAgain)).toBeVisible();
+  if (await tryAgain.isVisible())
+    throw new Error('After a lost answer the customer may pay again: movesMoney is missing');
   await told.getByRole('button').click();
   await expect(page).toHaveURL('/home/all-trxs');
 }
