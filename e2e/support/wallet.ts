@@ -122,8 +122,7 @@ export async function choosePersons(page: Page, numbers: string[]): Promise<void
 }
 
 /** The screen beneath a code may take a PIN. */
-const firstDigit = (page: Page): Locator =>
-  page.getByLabel(/^(الخانة|Digit) 1$/).last();
+const firstDigit = (page: Page): Locator => page.getByLabel(/^(الخانة|Digit) 1$/).last();
 
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
