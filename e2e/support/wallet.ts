@@ -137,7 +137,6 @@ export async function typeCode(page: Page, code: string): Promise<void> {
 export async function typeCodeTwice(page: Page): Promise<void> {
   await typeCode(page, '9999');
   await expect(page.getByRole('alert')).toBeVisible();
-  await firstDigit(page).click();
   await typeCode(page, '1234');
 }
 
