@@ -66,7 +66,7 @@ for (const language of LANGUAGES) {
     const own = customer.mobileNumber;
     await give(page, [friend.mobileNumber, own, NO_WALLET], '١٢٫٥', '37.50');
     await typeCodeTwice(page);
-    await expect(page.locator('.outcome')).toContainText(texts.refused);
+    await expect(page.locator('.outcome')).toContainText(texts.checkEach);
     await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
     await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
     await expectNoWayBack(page, '8,225.75');

@@ -73,6 +73,7 @@ export const COMMON = {
     confirm: 'تأكيد',
     refused: 'البيانات المدخلة غير صحيحة',
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    checkEach: 'يرجى مراجعة نتيجة كل عملية',
     tryAgain: 'يرجى المحاولة لاحقاً',
   },
   en: {
@@ -83,6 +84,7 @@ export const COMMON = {
     confirm: 'Confirm',
     refused: 'The information entered is not correct',
     unconfirmed: 'We could not confirm the result',
+    checkEach: 'Please check the result of each one',
     tryAgain: 'Please try again later',
   },
 };
@@ -134,7 +136,6 @@ export async function typeCode(page: Page, code: string): Promise<void> {
 export async function typeCodeTwice(page: Page): Promise<void> {
   await typeCode(page, '9999');
   await expect(page.getByRole('alert')).toBeVisible();
-  await firstDigit(page).click();
   await typeCode(page, '1234');
 }
 

@@ -6,6 +6,7 @@ import {
   DestroyRef,
   ElementRef,
   inject,
+  Injector,
   input,
   output,
   signal,
@@ -27,6 +28,7 @@ const PAUSE = 300;
 export class CodeBoxesComponent {
   private readonly device = inject(DeviceService);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly boxes = viewChildren<ElementRef<HTMLInputElement>>('box');
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -55,6 +57,12 @@ export class CodeBoxesComponent {
     // The next key would begin anew
     if (digits) this.leave();
     this.changed(this.device.isIOS() ? 0 : PAUSE);
+  }
+
+  /** For another code. The boxes may have to open for it first. */
+  startAgain(): void {
+    this.fill('');
+    afterNextRender(() => this.focus(0), { injector: this.injector });
   }
 
   protected take(box: HTMLInputElement, index: number): void {
