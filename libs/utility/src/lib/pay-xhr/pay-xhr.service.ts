@@ -60,8 +60,11 @@ export type CallOptions = CallManner &
      * also after a payment that the transactions don't list.
      */
     whenLost?: string;
-    /** The caller knows what HTTP 404 says, and the customer is told nothing. */
-    mayBeUnknown?: boolean;
+    /**
+     * For the question how a payment has ended: whether this reply tells it, whatever its HTTP status.
+     * Any other counts as lost. Without `movesMoney` the customer is told nothing of that.
+     */
+    tellsEnd?: (reply: Reply, httpStatus: number) => boolean;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;
@@ -107,7 +110,7 @@ export class PayXhrService {
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
       mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
-      catchError((failure: HttpErrorResponse) => this.fail(failure, options)),
+      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options)),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
       }),
@@ -164,11 +167,12 @@ export class PayXhrService {
 
   private take<T>(
     response: HttpResponse<Reply<T>>,
-    { baseURL, movesMoney }: CallOptions,
+    { baseURL, movesMoney, tellsEnd }: CallOptions,
     showErrorsMsg: boolean,
   ): Reply<T> {
-    const { body, headers } = response;
-    if (!isReply(body) || (movesMoney && !settles(body))) throw this.unreadable(response);
+    const { body, headers, status } = response;
+    const isClear = tellsEnd ?? (movesMoney ? settles : () => true);
+    if (!isReply(body) || !isClear(body, status)) throw this.unreadable(response);
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
@@ -178,8 +182,9 @@ export class PayXhrService {
     return body;
   }
 
-  private fail(failure: HttpErrorResponse, options: CallOptions): Observable<never> {
+  private fail<T>(failure: HttpErrorResponse, options: CallOptions): Observable<Reply<T>> {
     const ending = this.alerts.handleFailure(failure, options);
+    if (ending === 'told') return of(failure.error as Reply<T>);
     if (ending === 'unconfirmed') throw new UnconfirmedPayment();
     if (ending) {
       this.isSessionExpired.next(true);

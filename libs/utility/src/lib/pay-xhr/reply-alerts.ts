@@ -19,8 +19,8 @@ const WRONG_PASSWORD = 'E430043';
 const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
-/** The first two end the session. */
-export type Ending = 'refused' | 'maintenance' | 'unconfirmed';
+/** The first two end the session. "told": the bank has told the end of the payment that it was asked about. */
+export type Ending = 'refused' | 'maintenance' | 'unconfirmed' | 'told';
 
 export function isReply(body: unknown): body is Reply {
   return !!(body as Partial<Reply> | null)?.status;
@@ -65,7 +65,7 @@ export class ReplyAlerts {
 
   handleFailure(
     failure: HttpErrorResponse,
-    { movesMoney, whenLost, mayBeUnknown, baseURL }: CallOptions,
+    { movesMoney, whenLost, tellsEnd, baseURL }: CallOptions,
   ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
@@ -79,8 +79,11 @@ export class ReplyAlerts {
       this.host.toast('error', this.text(SESSION_ENDED));
       return 'refused';
     }
-    if (mayBeUnknown && failure.status === 404) return undefined;
-    if ((movesMoney || whenLost) && !isRefusal(failure)) {
+    if (tellsEnd && isReply(failure.error) && tellsEnd(failure.error, failure.status))
+      return 'told';
+    if (tellsEnd && !movesMoney) return undefined;
+    // A question that was refused tells nothing about the payment.
+    if (tellsEnd || ((movesMoney || whenLost) && !isRefusal(failure))) {
       if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
       else this.leadToTransactions();
       return 'unconfirmed';
@@ -89,6 +92,13 @@ export class ReplyAlerts {
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;
+  }
+
+  /** Nobody knows whether money has moved. */
+  leadToTransactions(): void {
+    this.host
+      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
+      .subscribe(() => this.host.openTransactions());
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
@@ -113,12 +123,6 @@ export class ReplyAlerts {
           (error: unknown) => this.log(error),
         );
       });
-  }
-
-  private leadToTransactions(): void {
-    this.host
-      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
-      .subscribe(() => this.host.openTransactions());
   }
 
   private text(code: string): string {

@@ -34,7 +34,7 @@ export class CodeBoxesComponent {
 
   readonly length = input(4);
   readonly disabled = input(false);
-  /** Hides the digits, for a number that the customer has chosen. No phone fills it in. */
+  /** For a number that the customer has chosen: nobody sees or hears its digits, no phone fills it in. */
   readonly masked = input(false, { transform: booleanAttribute });
   /** Tells the code shortly after the change that has filled the last box. */
   readonly complete = output<string>();

@@ -1,5 +1,5 @@
 import { Component, computed, input, output, ResourceRef } from '@angular/core';
-import { ListFaceComponent, QoButtonComponent } from '@quorvin-mobile/ui';
+import { ButtonTheme, ListFaceComponent, QoButtonComponent } from '@quorvin-mobile/ui';
 import { Amount } from '@quorvin-mobile/utility';
 import { HeaderComponent } from '../header/header.component';
 import { DetailBlock } from '../rows/detail-row';
@@ -32,8 +32,8 @@ import { TotalComponent } from '../total/total.component';
           <pay-total [note]="note()" [amount]="total()" />
         }
         <qo-button
-          theme="pay-primary"
           fullWidth
+          [theme]="theme()"
           [label]="button()"
           [disabled]="disabled() || !isQuoted()"
           (click)="confirmed.emit()"
@@ -56,6 +56,8 @@ export class ConfirmationComponent {
   /** A smaller line below the total. */
   readonly note = input('');
   readonly button = input('Hyper-Pay.ok');
+  /** "danger" for what takes back what has been done. */
+  readonly theme = input<ButtonTheme>('pay-primary');
   readonly disabled = input(false);
   /** The bank's fees, where they are asked for only now: before they are there, nothing is shown or sent. */
   readonly quote = input<ResourceRef<unknown>>();

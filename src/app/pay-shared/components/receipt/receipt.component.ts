@@ -1,5 +1,5 @@
-import { Component, computed, inject, input, output } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Component, computed, inject, input, OnInit, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { QoButtonComponent } from '@quorvin-mobile/ui';
 import { RefusalTexts, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
@@ -24,11 +24,17 @@ function statusOfAll(blocks: DetailBlock[]): Status | undefined {
 /** The whole screen after something has been done: its outcome, its rows, and the ways on. */
 @Component({
   selector: 'pay-receipt',
-  imports: [HeaderComponent, PaySummaryCardComponent, QoButtonComponent, RowsComponent],
+  imports: [
+    HeaderComponent,
+    PaySummaryCardComponent,
+    QoButtonComponent,
+    RowsComponent,
+    TranslatePipe,
+  ],
   templateUrl: './receipt.component.html',
   styles: ':host { display: contents; }',
 })
-export class ReceiptComponent {
+export class ReceiptComponent implements OnInit {
   private readonly translate = inject(TranslateService);
   private readonly refusals = inject(RefusalTexts);
   private readonly route = inject(RouteService);
@@ -37,6 +43,8 @@ export class ReceiptComponent {
   readonly blocks = input.required<DetailBlock[]>();
   /** Stands above several blocks in place of that. */
   readonly summary = input<DetailBlock>();
+  /** The bank has not told the outcome yet: it is read out once it has come. */
+  readonly isAwaited = input(false);
   /** Without it there is nothing to share. */
   readonly shared = input<SharedText>();
   /** The words on the button that leads on, such as "New transfer". */
@@ -45,6 +53,7 @@ export class ReceiptComponent {
   /** Comes before the way home. */
   readonly home = output();
 
+  protected comesLater = false;
   protected readonly paper = computed((): DetailBlock => {
     const blocks = this.blocks();
     const together = blocks.length === 1 ? blocks[0] : { status: statusOfAll(blocks), rows: [] };
@@ -62,6 +71,10 @@ export class ReceiptComponent {
     const shared = this.shared();
     return shared ? sharedText(shared, this.translate) : '';
   });
+
+  ngOnInit(): void {
+    this.comesLater = this.isAwaited();
+  }
 
   protected goHome(): void {
     this.home.emit();
