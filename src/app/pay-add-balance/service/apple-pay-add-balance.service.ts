@@ -149,6 +149,7 @@ export class ApplePayAddBalanceService {
         cardBrand: codeOf(topUp),
         deviceInfo: this.shared.deviceInfo(),
       },
+      success: isAccepted,
       movesMoney: true,
     });
   }

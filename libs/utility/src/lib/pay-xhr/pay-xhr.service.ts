@@ -27,7 +27,7 @@ import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
-import { isReply, ReplyAlerts, settles } from './reply-alerts';
+import { isRefused, isReply, ReplyAlerts, settles } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
 
@@ -40,9 +40,9 @@ export type CallManner = {
 };
 
 /**
- * `movesMoney` is true for every request after which money may have moved. When its answer is lost,
- * "try again" could pay twice: the customer is led to the transactions, and the stream fails with
- * `UnconfirmedPayment`.
+ * `movesMoney` is true for every request after which money may have moved. When its answer is lost, or
+ * says neither yes nor no, "try again" could pay twice: the customer is led to the transactions, and the
+ * stream fails with `UnconfirmedPayment`.
  */
 type Method =
   | { method: 'GET'; movesMoney?: boolean }
@@ -54,6 +54,8 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
+    /** Whether the bank said yes; no error message follows then. `succeeded` when absent. */
+    success?: (reply: Reply) => boolean;
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
      * stream then fails with `UnconfirmedPayment`, too.
@@ -163,15 +165,18 @@ export class PayXhrService {
 
   private take<T>(
     response: HttpResponse<Reply<T>>,
-    { baseURL, movesMoney }: CallOptions,
+    { baseURL, method, movesMoney, whenLost, success = succeeded }: CallOptions,
     showErrorsMsg: boolean,
   ): Reply<T> {
     const { body, headers } = response;
-    if (!isReply(body) || (movesMoney && !settles(body))) throw this.unreadable(response);
+    if (!isReply(body)) throw this.unreadable(response);
+    const isDone = success(body);
+    const isClear = method === 'GET' ? settles(body) : isDone || isRefused(body);
+    if ((movesMoney || whenLost) && !isClear) throw this.unreadable(response);
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
-    } else if (showErrorsMsg && body.status.code !== STATUSCODE.SUCCESS) {
+    } else if (showErrorsMsg && !isDone && body.status.code !== STATUSCODE.SUCCESS) {
       this.alerts.handleErrors(body);
     }
     return body;
@@ -179,12 +184,12 @@ export class PayXhrService {
 
   private fail(failure: HttpErrorResponse, options: CallOptions): Observable<never> {
     const ending = this.alerts.handleFailure(failure, options);
-    if (ending === 'unconfirmed') throw new UnconfirmedPayment();
-    if (ending) {
+    if (ending && ending !== 'unconfirmed') {
       this.isSessionExpired.next(true);
       this.session.end();
       this.host.openLogin();
     }
+    if (ending === 'unconfirmed' || (ending && options.movesMoney)) throw new UnconfirmedPayment();
     if (ending === 'maintenance') return EMPTY;
     throw failure;
   }

@@ -3,7 +3,7 @@ import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
-import { Reply, STATUSTYPE } from './pay-xhr-response.status';
+import { isAccepted, Reply, STATUSTYPE } from './pay-xhr-response.status';
 import type { CallOptions } from './pay-xhr.service';
 import { isLock, RefusalTexts } from './refusal-texts';
 import { XhrHost } from './xhr-host';
@@ -19,7 +19,7 @@ const WRONG_PASSWORD = 'E430043';
 const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
-/** The first two end the session. */
+/** The first two end the session; a payment is unconfirmed then, too. */
 export type Ending = 'refused' | 'maintenance' | 'unconfirmed';
 
 export function isReply(body: unknown): body is Reply {
@@ -33,10 +33,14 @@ export function isReply(body: unknown): body is Reply {
 export const settles = ({ status }: Reply): boolean =>
   !!status.code && ![CODE_USED, PAYMENT_UNDER_WAY].includes(status.code);
 
-/** The bank has answered and done nothing. Timeout and conflict speak of a request that may have been taken. */
+/** The bank has done nothing. A code that begins with "I" is a remark about something that it may have done. */
+export const isRefused = (reply: Reply): boolean =>
+  !isAccepted(reply) && settles(reply) && !reply.status.code?.startsWith('I');
+
+/** Timeout and conflict speak of a request that may have been taken. */
 function isRefusal({ status, error }: HttpErrorResponse): boolean {
   const unclear = status < 400 || status >= 500 || [408, 409].includes(status);
-  return !unclear && isReply(error) && settles(error);
+  return !unclear && isReply(error) && isRefused(error);
 }
 
 /** What the customer is told when the bank refuses a request or does not answer. */
@@ -72,11 +76,14 @@ export class ReplyAlerts {
       const english = this.locale.getCurrentLanguage() === 'en';
       const message = english ? 'The app is under maintenance' : 'التطبيق تحت الصيانة حالياً';
       this.host.toast('error', message);
+      if (movesMoney) this.leadToTransactions();
       return 'maintenance';
     }
     // Another host knows nothing of the session.
     if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
+      // The browser's own copy of a payment carries the token that the payment has used up.
+      if (movesMoney) this.leadToTransactions();
       return 'refused';
     }
     if (mayBeUnknown && failure.status === 404) return undefined;
