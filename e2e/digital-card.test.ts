@@ -69,6 +69,8 @@ for (const language of LANGUAGES) {
     await button(page, texts.newStatus).click();
     await button(page, status).click();
     await button(page, texts.confirm).click();
+    // Nobody can take it back.
+    if (status === texts.stolen) await button(page.getByRole('alertdialog'), texts.confirm).click();
   }
 
   async function typePins(page: Page, first: string, second = first): Promise<void> {

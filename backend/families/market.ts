@@ -100,7 +100,7 @@ const PRODUCTS: Product[] = [
     name: words('Cinema ticket', 'تذكرة سينما'),
   },
 ];
-/** Paid, but its code comes only with the earlier purchases. */
+/** Paid, but its code is still on its way at the first look at the earlier purchases. */
 const WITHOUT_PIN = 'NAJD-MONTH';
 /** Bought before, and no longer sold. */
 const GONE: Product = {
@@ -239,19 +239,22 @@ const family: Family = [
         oneCardPriceAfterVat: priceAfterVat,
       });
       const purchase = purchaseOf(product);
+      if (product.id === WITHOUT_PIN) purchase.couponNumber = '';
       purchasesOf(customer).unshift(purchase);
-      return ok(product.id === WITHOUT_PIN ? {} : { voucherPin: purchase.couponNumber });
+      return ok({ voucherPin: purchase.couponNumber });
     },
   },
   {
     method: 'GET',
     path: 'market/v1/:walletNumber/qp-vouchers/purchase',
     answer: ({ customer, language }) => {
-      const purchases = purchasesOf(customer).map((purchase) => ({
+      const purchases = purchasesOf(customer);
+      const purchasedEvouchers = purchases.map((purchase) => ({
         ...purchase,
         imageURL: pictureOf(purchase.productId, language),
       }));
-      return ok({ purchasedEvouchers: purchases });
+      for (const purchase of purchases) purchase.couponNumber ||= newCode();
+      return ok({ purchasedEvouchers });
     },
   },
 ];

@@ -9,6 +9,9 @@ export const serviceRows = ({
   { label: 'Sdad.Confirmation.ServiceType', value: billerAndService.serviceDesc },
 ];
 
+/** On the confirmation as on the receipt. */
+export const FEES: DetailRow = { label: 'Home.latest-trx.fees', value: 0, look: 'amount' };
+
 /** The filled form, as the customer has read it. */
 export const fieldRows = ({ dynamicFields }: Pick<MoiOrder, 'dynamicFields'>): DetailRow[] =>
   dynamicFields.map(({ label, description }) => ({ label, value: description }));

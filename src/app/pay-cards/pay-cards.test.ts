@@ -1,7 +1,9 @@
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { PayAlertService } from '@quorvin-mobile/ui';
+import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
+import { of } from 'rxjs';
 import { eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
 import { BalanceService } from '../pay-shared/services/balance.service';
@@ -151,7 +153,11 @@ it.each([
   { status: SUCCESS, to: '/cards/pay-issuecard' },
   { status: REFUSED, is: 100, to: '/cards/pay-cardlist' },
   { status: REFUSED, is: 700, to: '/cards/pay-issuecard' },
+  { is: 100, to: '/cards/pay-cardlist' },
+  { is: 700, to: '/cards/pay-issuecard' },
 ])('a card reported as stolen, answered $status.type and being $is, leads to $to', async (row) => {
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'success');
+  const ask = vi.spyOn(TestBed.inject(AlertService), 'showAlert').mockReturnValue(of('declined'));
   cards.take(cardsIn('100'));
   await harness.navigateByUrl('/cards/pay-cardstatus');
   expect(texts('qo-bottom-overlay .row')).toEqual([
@@ -161,13 +167,20 @@ it.each([
   ]);
   page().querySelectorAll<HTMLElement>('qo-bottom-overlay .row')[1].click();
   TestBed.tick();
-  page().querySelector<HTMLElement>('.foot button')!.click();
+  const confirm = page().querySelector<HTMLElement>('.foot button')!;
+  confirm.click();
+  expect(ask.mock.lastCall?.[0]).toContain('never be used again');
+  TestBed.inject(HttpTestingController).expectNone({ method: 'POST' });
+  ask.mockReturnValue(of('accepted'));
+  confirm.click();
   const change = await requestTo(`${CARDS}/status`);
   expect(change.request.body).toMatchObject({ status: 700, cardIndex: 1 });
-  change.flush({ status: row.status });
+  if (row.status) change.flush({ status: row.status });
+  else change.error(new ProgressEvent('error'));
   if (row.is)
     (await requestTo(CARDS)).flush({ status: SUCCESS, response: { cards: cardsIn(row.is) } });
   await eventually(() => expect(address()).toBe(row.to));
+  expect(told).toHaveBeenCalledTimes(row.is === 100 ? 0 : 1);
 });
 
 it('a status that is changed late calls nobody back from another screen', async () => {

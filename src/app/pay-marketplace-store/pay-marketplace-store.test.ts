@@ -153,6 +153,12 @@ it.each([{ voucherPin: 'AB-12' }, { voucherPin: undefined }])(
     const harness = await startFeature('store', PayStoreModule);
     const store = TestBed.inject(StoreService);
     store.selectedProduct.set(TICKET);
+    const figures = (): string[] =>
+      [...page().querySelectorAll('dl > div')].map((row) =>
+        row.querySelector('bdi')!.textContent.trim(),
+      );
+    await harness.navigateByUrl('/store/store-product-confirm');
+    expect(figures()).toEqual(['Ticket', '50.00', '7.50']);
     const flow = store.purchase(TICKET);
 
     flow.sendCode().subscribe();
@@ -171,11 +177,8 @@ it.each([{ voucherPin: 'AB-12' }, { voucherPin: undefined }])(
     confirmed.flush({ status: SUCCESS });
 
     await harness.navigateByUrl(flow.confirmed({ status: SUCCESS, response: { voucherPin } }));
-    const rows = [...page().querySelectorAll('dl > div')].map((row) =>
-      row.querySelector('bdi')!.textContent.trim(),
-    );
-    const pin = voucherPin ? [voucherPin] : [];
-    expect(rows.slice(0, -1)).toEqual([...pin, '57.50', 'Ticket', '50.00', '7.50']);
+    const code = voucherPin ?? 'You will find the code under Previous purchases';
+    expect(figures().slice(0, -1)).toEqual([code, '57.50', 'Ticket', '50.00', '7.50']);
     await harness.navigateByUrl('/store/store-product-confirm');
     expect(address()).toBe('/store/store');
   },
@@ -201,10 +204,13 @@ it.each([
     issueDate: '2026-03-05T15:07:00',
     couponNumber: 'AB-12',
   };
+  const purchasedEvouchers = [purchase, { ...purchase, couponNumber: '' }];
   const history = await requestTo('market/v1/9660000001/qp-vouchers/purchase');
-  history.flush({ status: SUCCESS, response: { purchasedEvouchers: [purchase] } });
+  history.flush({ status: SUCCESS, response: { purchasedEvouchers } });
   const again = await found('.card .button');
   expect(page().querySelector('.card')!.textContent).toContain('5-3-2026 | 3:07 PM');
+  expect(texts('.code')[1]).toContain('The code is on its way');
+  expect(page().querySelectorAll('qo-copy-button')).toHaveLength(1);
   again.click();
   again.click();
   await answer('products?merchant=m%2F1&product=p1', { products });

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { OtpService } from '../../pay-otp/pay-otp.service';
-import { fieldRows, serviceRows } from '../moi-rows';
+import { FEES, fieldRows, serviceRows } from '../moi-rows';
 import { GovernmentalDataService } from '../services/governmental-data.service';
 
 /** The last look at a priced payment or refund. What is shown here is sent, and nothing else. */
@@ -36,6 +36,7 @@ export class GovPayConfirmComponent {
       value: this.isPayment ? this.totalFeeAmount : undefined,
       look: 'amount' as const,
     },
+    FEES,
   ];
 
   protected validate(): void {

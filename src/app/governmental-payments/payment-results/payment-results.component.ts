@@ -8,7 +8,7 @@ import {
   statusOf,
 } from '../../pay-shared/components/rows/detail-row';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { fieldRows, serviceRows } from '../moi-rows';
+import { FEES, fieldRows, serviceRows } from '../moi-rows';
 import { GovernmentalDataService } from '../services/governmental-data.service';
 
 /** What has become of the last payment or refund. */
@@ -38,13 +38,7 @@ export class PaymentResultsComponent {
 
   protected readonly block: DetailBlock = {
     status: this.status,
-    rows: [
-      ...this.paid,
-      ...serviceRows(this.receipt),
-      ...fieldRows(this.receipt),
-      { label: 'Home.latest-trx.fees', value: 0, look: 'amount' },
-      this.time,
-    ],
+    rows: [...this.paid, ...serviceRows(this.receipt), ...fieldRows(this.receipt), FEES, this.time],
   };
   /** The filled fields stay out: they can hold identity numbers. */
   protected readonly shared: SharedText = {

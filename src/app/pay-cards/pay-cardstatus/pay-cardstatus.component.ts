@@ -3,7 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { isAccepted, oneAtATime, RouteService } from '@quorvin-mobile/utility';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { catchError, filter, map, Observable, of, switchMap, tap } from 'rxjs';
-import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
+import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayCardListService } from '../services/pay-card-list.service';
 import {
@@ -42,7 +42,8 @@ export class PayCardStatusComponent {
   protected confirmStatusChange(): void {
     const chosen = this.chosen();
     if (!chosen) return;
-    this.once(() => this.change(chosen.status)).subscribe({
+    const { status } = chosen;
+    this.once(() => this.ask(status).pipe(switchMap(() => this.change(status)))).subscribe({
       next: () => {
         if (this.destroyed.destroyed) return;
         const next = this.cards.validCard() ? PAGES.CARDLIST : PAGES.ISSUECARD;
@@ -54,6 +55,19 @@ export class PayCardStatusComponent {
 
   private nameOf(status: CardStatusCode): string {
     return this.translate.instant(statusText(status)) as string;
+  }
+
+  /** Only what is stolen can't be undone. */
+  private ask(status: CardStatusCode): Observable<unknown> {
+    if (status !== CARD_STATUS.stolen) return of(true);
+    const question: Question = {
+      title: statusText(status),
+      message: 'Cards.CardStatus.stolen-question',
+      yes: 'Hyper-Pay.ok',
+      no: 'CANCEL',
+      colour: 'var(--action-danger)',
+    };
+    return this.messages.ask(question).pipe(filter((answer) => answer === 'accepted'));
   }
 
   private change(status: CardStatusCode): Observable<unknown> {

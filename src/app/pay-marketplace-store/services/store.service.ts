@@ -40,7 +40,8 @@ export type PurchasedEvoucher = {
   imageURL: string;
   endUserPriceIncludingVAT: number;
   issueDate: string;
-  couponNumber: string;
+  /** Some come later than the purchase. */
+  couponNumber?: string;
 };
 
 /** The last voucher that was bought. Some codes come later, with the purchases. */

@@ -3,6 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
+import { priceRows } from '../price-rows';
 import { StoreService } from '../services/store.service';
 
 /** What the voucher costs. What is shown here is bought, and nothing else. */
@@ -30,11 +31,7 @@ export class StoreProductConfirm {
   protected readonly selectedProduct = this.store.selectedProduct()!;
   protected readonly rows: DetailRow[] = [
     { label: 'Store.Result.Prod_Name', value: this.selectedProduct.desc, look: 'long' },
-    {
-      label: 'Store.Result.Item_Price',
-      value: this.selectedProduct.priceBeforeVat,
-      look: 'amount',
-    },
+    ...priceRows(this.selectedProduct),
   ];
 
   constructor() {

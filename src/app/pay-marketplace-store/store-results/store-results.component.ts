@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { RouteService } from '@quorvin-mobile/utility';
 import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
+import { priceRows } from '../price-rows';
 import { StoreService } from '../services/store.service';
 
 /** The voucher that has been bought, with its code. */
@@ -18,18 +19,20 @@ export class StoreResultsComponent {
   private readonly receipt = inject(StoreService).receipt()!;
   private readonly product = this.receipt.product;
 
+  private readonly code = this.receipt.voucherPin
+    ? ({ value: this.receipt.voucherPin, look: 'code' } as const)
+    : ({ value: 'Store.Result.code-later', look: 'key' } as const);
+
   protected readonly block: DetailBlock = {
     status: { outcome: 'success', text: 'Store.Result.Success_Purchase' },
     rows: [
       { label: 'Store.Result.Prod_Name', value: this.product.desc, look: 'long' },
       {
         label: 'Store.Result.Coupon_Num',
-        value: this.receipt.voucherPin,
-        look: 'code',
+        ...this.code,
         isMain: true,
       },
-      { label: 'Store.Result.Item_Price', value: this.product.priceBeforeVat, look: 'amount' },
-      { label: 'Store.Result.Vat', value: this.product.vat, look: 'amount' },
+      ...priceRows(this.product),
       {
         label: 'Store.Result.Total',
         value: this.product.priceAfterVat,

@@ -6,6 +6,7 @@ import {
   succeeded,
   UnconfirmedPayment,
 } from '@quorvin-mobile/utility';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { CurrentRequest, RequestsManagerService, TABS } from './requests-manager.service';
@@ -32,6 +33,7 @@ export class RequestAnswerService {
   private readonly requests = inject(RequestsService);
   private readonly manager = inject(RequestsManagerService);
   private readonly helper = inject(PayHelperService);
+  private readonly messages = inject(CustomerMessages);
   private readonly router = inject(Router);
   private readonly once = oneAtATime();
 
@@ -48,6 +50,7 @@ export class RequestAnswerService {
         if (!succeeded(reply)) return;
         this.manager.updateCurrentReq(request, { ...request, transactionState });
         this.requests.totalPendingNumber.update((count) => Math.max(0, count - 1));
+        this.messages.tell('success', `Wlt-to-Wlt.Requests.popup.${transactionState}`);
       },
       error: () => undefined,
     });

@@ -223,6 +223,14 @@ it.each([
   },
 );
 
+it('leaves it to the caller where the outcome of a payment shows', () => {
+  const outcome = call({ movesMoney: true, whenLost: 'Sdad.unconfirmed' });
+  answer({ type: 'ERROR', code: 'E430123' });
+  expect(outcome.failure).toBeInstanceOf(UnconfirmedPayment);
+  host.answers.next('accepted');
+  expect(host.told).toEqual(['dialog: Unconfirmed']);
+});
+
 it('a session ends once, however many requests are refused, and late answers change nothing', () => {
   TestBed.inject(AuthenticateTokenService).keep('old');
   const outcomes = Array.from({ length: 9 }, () => call());

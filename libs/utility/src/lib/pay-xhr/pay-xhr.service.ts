@@ -58,7 +58,8 @@ export type CallOptions = CallManner &
     success?: (reply: Reply) => boolean;
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
-     * stream then fails with `UnconfirmedPayment`, too.
+     * stream then fails with `UnconfirmedPayment`, too, and the caller leads to where the outcome shows:
+     * also after a payment that the transactions don't list.
      */
     whenLost?: string;
     /** The caller knows what HTTP 404 says, and the customer is told nothing. */

@@ -76,23 +76,19 @@ export class ReplyAlerts {
       const english = this.locale.getCurrentLanguage() === 'en';
       const message = english ? 'The app is under maintenance' : 'التطبيق تحت الصيانة حالياً';
       this.host.toast('error', message);
-      if (movesMoney) this.leadToTransactions();
+      if (movesMoney) this.tellUnconfirmed(whenLost);
       return 'maintenance';
     }
     // Another host knows nothing of the session.
     if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
       // The browser's own copy of a payment carries the token that the payment has used up.
-      if (movesMoney) this.leadToTransactions();
+      if (movesMoney) this.tellUnconfirmed(whenLost);
       return 'refused';
     }
     if (mayBeUnknown && failure.status === 404) return undefined;
-    if (movesMoney && !isRefusal(failure)) {
-      this.leadToTransactions();
-      return 'unconfirmed';
-    }
-    if (whenLost && !isRefusal(failure)) {
-      this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    if ((movesMoney || whenLost) && !isRefusal(failure)) {
+      this.tellUnconfirmed(whenLost);
       return 'unconfirmed';
     }
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
@@ -125,10 +121,10 @@ export class ReplyAlerts {
       });
   }
 
-  private leadToTransactions(): void {
-    this.host
-      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
-      .subscribe(() => this.host.openTransactions());
+  private tellUnconfirmed(message = ''): void {
+    const key = message || 'API_ERRORS.UNCONFIRMED';
+    const read = this.host.dialog({ message: this.translate.instant(key) as string });
+    if (!message) read.subscribe(() => this.host.openTransactions());
   }
 
   private text(code: string): string {
