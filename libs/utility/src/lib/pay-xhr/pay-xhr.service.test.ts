@@ -181,12 +181,23 @@ it.each([
   expect(visible()).toBe(false);
 });
 
-it('leaves it to the caller what an unknown payment means', () => {
-  const outcome = call({ movesMoney: true, mayBeUnknown: true });
-  refuse(404);
-  expect((outcome.failure as HttpErrorResponse).status).toBe(404);
-  expect(host.told).toEqual([]);
-});
+it.each([
+  { http: 404, code: 'E404000', movesMoney: true, told: [] },
+  { http: 404, movesMoney: true, told: [UNCONFIRMED] },
+  { http: 400, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
+  { http: 200, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
+  { http: 200, code: 'E430210', movesMoney: false, told: [] },
+  { http: 502, movesMoney: false, told: [] },
+])(
+  'asked how a payment has ended, HTTP $http $code tells the customer $told',
+  ({ http, code, movesMoney, told }) => {
+    const tellsEnd = (_: Reply, httpStatus: number): boolean => httpStatus === 404;
+    const outcome = call({ method: 'GET', movesMoney, showErrorsMsg: false, tellsEnd });
+    refuse(http, code);
+    expect(host.told).toEqual(told);
+    expect(outcome.replies).toHaveLength(http === 404 && code ? 1 : 0);
+  },
+);
 
 it.each([
   { http: 0, lost: true },

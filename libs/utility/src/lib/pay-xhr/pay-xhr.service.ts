@@ -27,7 +27,7 @@ import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
-import { isRefused, isReply, ReplyAlerts, settles } from './reply-alerts';
+import { isRefused, isReply, ReplyAlerts } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
 
@@ -62,8 +62,11 @@ export type CallOptions = CallManner &
      * also after a payment that the transactions don't list.
      */
     whenLost?: string;
-    /** The caller knows what HTTP 404 says, and the customer is told nothing. */
-    mayBeUnknown?: boolean;
+    /**
+     * For the question how a payment has ended: whether this reply tells it, whatever its HTTP status.
+     * Any other counts as lost. Without `movesMoney` the customer is told nothing of that.
+     */
+    tellsEnd?: (reply: Reply, httpStatus: number) => boolean;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;
@@ -109,7 +112,7 @@ export class PayXhrService {
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
       mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
-      catchError((failure: HttpErrorResponse) => this.fail(failure, options)),
+      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options)),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
       }),
@@ -166,14 +169,16 @@ export class PayXhrService {
 
   private take<T>(
     response: HttpResponse<Reply<T>>,
-    { baseURL, method, movesMoney, whenLost, success = succeeded }: CallOptions,
+    { baseURL, movesMoney, whenLost, tellsEnd, success = succeeded }: CallOptions,
     showErrorsMsg: boolean,
   ): Reply<T> {
-    const { body, headers } = response;
+    const { body, headers, status } = response;
     if (!isReply(body)) throw this.unreadable(response);
     const isDone = success(body);
-    const isClear = method === 'GET' ? settles(body) : isDone || isRefused(body);
-    if ((movesMoney || whenLost) && !isClear) throw this.unreadable(response);
+    const isClear = tellsEnd
+      ? tellsEnd(body, status)
+      : isDone || isRefused(body) || !(movesMoney || whenLost);
+    if (!isClear) throw this.unreadable(response);
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
@@ -183,8 +188,9 @@ export class PayXhrService {
     return body;
   }
 
-  private fail(failure: HttpErrorResponse, options: CallOptions): Observable<never> {
+  private fail<T>(failure: HttpErrorResponse, options: CallOptions): Observable<Reply<T>> {
     const ending = this.alerts.handleFailure(failure, options);
+    if (ending === 'told') return of(failure.error as Reply<T>);
     if (ending && ending !== 'unconfirmed') {
       this.isSessionExpired.next(true);
       this.session.end();

@@ -19,23 +19,26 @@ const WRONG_PASSWORD = 'E430043';
 const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
-/** The first two end the session; a payment is unconfirmed then, too. */
-export type Ending = 'refused' | 'maintenance' | 'unconfirmed';
+/**
+ * The first two end the session; a payment is unconfirmed then, too. "told": the bank has told the end of
+ * the payment that it was asked about.
+ */
+export type Ending = 'refused' | 'maintenance' | 'unconfirmed' | 'told';
 
 export function isReply(body: unknown): body is Reply {
   return !!(body as Partial<Reply> | null)?.status;
 }
 
 /**
- * Whether a payment's outcome is known from this answer. A bank that does not know the browser's copy of
- * a confirmation says that its code has been used: by the first one, which may have paid.
+ * The bank has done nothing. A code that begins with "I" is a remark about something that it may have done;
+ * and a bank that does not know the browser's copy of a confirmation says that its code has been used: by
+ * the first one, which may have paid.
  */
-export const settles = ({ status }: Reply): boolean =>
-  !!status.code && ![CODE_USED, PAYMENT_UNDER_WAY].includes(status.code);
-
-/** The bank has done nothing. A code that begins with "I" is a remark about something that it may have done. */
-export const isRefused = (reply: Reply): boolean =>
-  !isAccepted(reply) && settles(reply) && !reply.status.code?.startsWith('I');
+export const isRefused = (reply: Reply): boolean => {
+  const code = reply.status.code || '';
+  const isUnclear = /^(I|$)/.test(code) || [CODE_USED, PAYMENT_UNDER_WAY].includes(code);
+  return !isAccepted(reply) && !isUnclear;
+};
 
 /** Timeout and conflict speak of a request that may have been taken. */
 function isRefusal({ status, error }: HttpErrorResponse): boolean {
@@ -69,7 +72,7 @@ export class ReplyAlerts {
 
   handleFailure(
     failure: HttpErrorResponse,
-    { movesMoney, whenLost, mayBeUnknown, baseURL }: CallOptions,
+    { movesMoney, whenLost, tellsEnd, baseURL }: CallOptions,
   ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
@@ -86,8 +89,11 @@ export class ReplyAlerts {
       if (movesMoney) this.tellUnconfirmed(whenLost);
       return 'refused';
     }
-    if (mayBeUnknown && failure.status === 404) return undefined;
-    if ((movesMoney || whenLost) && !isRefusal(failure)) {
+    if (tellsEnd && isReply(failure.error) && tellsEnd(failure.error, failure.status))
+      return 'told';
+    if (tellsEnd && !movesMoney) return undefined;
+    // A question that was refused tells nothing about the payment.
+    if (tellsEnd || ((movesMoney || whenLost) && !isRefusal(failure))) {
       this.tellUnconfirmed(whenLost);
       return 'unconfirmed';
     }
@@ -95,6 +101,13 @@ export class ReplyAlerts {
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;
+  }
+
+  /** Nobody knows whether money has moved. */
+  leadToTransactions(): void {
+    this.host
+      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
+      .subscribe(() => this.host.openTransactions());
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
@@ -121,10 +134,9 @@ export class ReplyAlerts {
       });
   }
 
-  private tellUnconfirmed(message = ''): void {
-    const key = message || 'API_ERRORS.UNCONFIRMED';
-    const read = this.host.dialog({ message: this.translate.instant(key) as string });
-    if (!message) read.subscribe(() => this.host.openTransactions());
+  private tellUnconfirmed(whenLost?: string): void {
+    if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    else this.leadToTransactions();
   }
 
   private text(code: string): string {
