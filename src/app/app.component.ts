@@ -22,6 +22,7 @@ import {
   RouteService,
   StorageService,
 } from '@quorvin-mobile/utility';
+import { version } from '../../package.json';
 import { noFooterRoutes } from './no-footer-routes';
 import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
@@ -30,8 +31,6 @@ import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from './pay-shared/enums/pay-themes.enum';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { ThemeService } from './pay-shared/services/theme.service';
-
-const BROWSER_VERSION = '2.0.0';
 
 @Component({
   selector: 'quorvin-pay-ws-root',
@@ -81,7 +80,7 @@ export class AppComponent implements OnInit {
     const isOwn = walletNumber === sessionStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
     if (this.session.isOpen && !isOwn) this.session.end();
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
-    const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;
+    const appVersion = this.device.isWeb() ? version : installed.version;
     patch(this.shared.payAppVars, { appVersion });
     this.onPrepareLogin();
     if (this.device.isMobile()) void this.startPhone();
