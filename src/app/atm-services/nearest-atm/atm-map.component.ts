@@ -10,7 +10,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import type { LeafletKeyboardEvent, Map as TileMap, Marker } from 'leaflet';
+import type { LatLngTuple, LeafletKeyboardEvent, Map as TileMap, Marker } from 'leaflet';
 import type { Place } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { LovRecord, placeOf } from '../services/atm.service';
@@ -35,6 +35,8 @@ const IN_FRONT = 10_000;
 export class AtmMapComponent {
   readonly position = input.required<Place>();
   readonly branches = input.required<LovRecord[]>();
+  /** Where none of them is in view, the map moves to the part that holds them. */
+  readonly leadsToBranches = input(false);
   readonly picked = output<LovRecord>();
 
   protected readonly credit = environment.MAPS_CREDIT;
@@ -62,11 +64,23 @@ export class AtmMapComponent {
     });
     this.mark(() => [this.markerAt(this.position(), 'map-position')]);
     this.mark(() => this.branches().flatMap((branch) => this.markerOf(branch) ?? []));
+    afterRenderEffect(() => {
+      const map = this.map();
+      if (map && this.leadsToBranches()) this.showBranches(map);
+    });
   }
 
   protected showPosition(): void {
     const { latitude, longitude } = this.position();
     this.map()?.setView([latitude, longitude], ZOOM);
+  }
+
+  private showBranches(map: TileMap): void {
+    const places = this.branches().flatMap((branch) => placeOf(branch) ?? []);
+    const points = places.map(({ latitude, longitude }): LatLngTuple => [latitude, longitude]);
+    const isInView = (point: LatLngTuple): boolean => map.getBounds().contains(point);
+    if (points.length && !points.some(isInView))
+      map.fitBounds(points, { maxZoom: ZOOM, padding: [TARGET, TARGET] });
   }
 
   /** Keeps the markers on the map as they should be now. */
