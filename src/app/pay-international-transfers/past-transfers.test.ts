@@ -295,7 +295,7 @@ describe('a request about the transfer in view', () => {
   it.each<{ wrong: Partial<Amendment>; told: string[] }>([
     {
       wrong: { firstName: '', phoneNumber: '' },
-      told: ['Please enter First name', 'Please enter Phone number'],
+      told: ['First name is required', 'Phone number is required'],
     },
     { wrong: { lastName: "O'Neil" }, told: [] },
     { wrong: { secondName: 'نور' }, told: [] },

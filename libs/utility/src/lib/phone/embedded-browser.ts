@@ -56,7 +56,7 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
     frame.addEventListener('load', () => {
       // Another origin's page, or without a connection the browser's own.
       if (!frame.contentDocument) return;
-      layer.ariaLabel = frame.title = frame.contentDocument.title;
+      layer.ariaLabel = frame.title = frame.contentDocument.title || location.host;
       pages.next(frame.contentDocument.URL);
     });
     const { layer, remove } = showLayer('embedded-browser', closeCaption, [frame], () => {

@@ -6,7 +6,10 @@ import { DetailBlock } from '../rows/detail-row';
 import { RowsComponent } from '../rows/rows.component';
 import { TotalComponent } from '../total/total.component';
 
-/** The whole screen before something is done: what it is, what it costs, and the button that does it. */
+/**
+ * The whole screen before something is done: what it is, what it costs, and the button that does it.
+ * What a feature puts inside stands below the rows, or over them with the attribute `above`.
+ */
 @Component({
   selector: 'pay-confirmation',
   imports: [HeaderComponent, ListFaceComponent, QoButtonComponent, RowsComponent, TotalComponent],
@@ -14,6 +17,7 @@ import { TotalComponent } from '../total/total.component';
     <div class="screen">
       <pay-header HeaderType="ARROW" [title]="title()" [backUrl]="backUrl()" />
       <div class="screen-body" tabindex="0">
+        <ng-content select="[above]" />
         <div class="screen-inset">
           @if (isQuoted()) {
             <pay-rows [head]="head()" [blocks]="blocks()" />
