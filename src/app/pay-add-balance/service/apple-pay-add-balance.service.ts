@@ -146,6 +146,7 @@ export class ApplePayAddBalanceService {
         cardBrand: codeOf(topUp),
         deviceInfo: this.shared.deviceInfo(),
       },
+      success: isAccepted,
       movesMoney: true,
     });
   }

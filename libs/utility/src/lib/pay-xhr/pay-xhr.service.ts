@@ -27,7 +27,7 @@ import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
-import { isReply, ReplyAlerts, settles } from './reply-alerts';
+import { isRefused, isReply, ReplyAlerts } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
 
@@ -40,9 +40,9 @@ export type CallManner = {
 };
 
 /**
- * `movesMoney` is true for every request after which money may have moved. When its answer is lost,
- * "try again" could pay twice: the customer is led to the transactions, and the stream fails with
- * `UnconfirmedPayment`.
+ * `movesMoney` is true for every request after which money may have moved. When its answer is lost, or
+ * says neither yes nor no, "try again" could pay twice: the customer is led to the transactions, and the
+ * stream fails with `UnconfirmedPayment`.
  */
 type Method =
   | { method: 'GET'; movesMoney?: boolean }
@@ -54,6 +54,8 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
+    /** Whether the bank said yes; no error message follows then. `succeeded` when absent. */
+    success?: (reply: Reply) => boolean;
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
      * stream then fails with `UnconfirmedPayment`, too, and the caller leads to where the outcome shows:
@@ -167,16 +169,20 @@ export class PayXhrService {
 
   private take<T>(
     response: HttpResponse<Reply<T>>,
-    { baseURL, movesMoney, tellsEnd }: CallOptions,
+    { baseURL, movesMoney, whenLost, tellsEnd, success = succeeded }: CallOptions,
     showErrorsMsg: boolean,
   ): Reply<T> {
     const { body, headers, status } = response;
-    const isClear = tellsEnd ?? (movesMoney ? settles : () => true);
-    if (!isReply(body) || !isClear(body, status)) throw this.unreadable(response);
+    if (!isReply(body)) throw this.unreadable(response);
+    const isDone = success(body);
+    const isClear = tellsEnd
+      ? tellsEnd(body, status)
+      : isDone || isRefused(body) || !(movesMoney || whenLost);
+    if (!isClear) throw this.unreadable(response);
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
-    } else if (showErrorsMsg && body.status.code !== STATUSCODE.SUCCESS) {
+    } else if (showErrorsMsg && !isDone && body.status.code !== STATUSCODE.SUCCESS) {
       this.alerts.handleErrors(body);
     }
     return body;
@@ -185,12 +191,12 @@ export class PayXhrService {
   private fail<T>(failure: HttpErrorResponse, options: CallOptions): Observable<Reply<T>> {
     const ending = this.alerts.handleFailure(failure, options);
     if (ending === 'told') return of(failure.error as Reply<T>);
-    if (ending === 'unconfirmed') throw new UnconfirmedPayment();
-    if (ending) {
+    if (ending && ending !== 'unconfirmed') {
       this.isSessionExpired.next(true);
       this.session.end();
       this.host.openLogin();
     }
+    if (ending === 'unconfirmed' || (ending && options.movesMoney)) throw new UnconfirmedPayment();
     if (ending === 'maintenance') return EMPTY;
     throw failure;
   }
