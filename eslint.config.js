@@ -71,6 +71,19 @@ export default tseslint.config(
       eqeqeq: 'error',
     },
   },
+  {
+    files: ['src/**/*.ts', 'libs/**/*.ts', 'backend/**/*.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'BinaryExpression[operator="+"][left.callee.name="Number"][right.callee.name="Number"]',
+          message: 'Amounts are added by `sum` of libs/utility/src/lib/money, exact to the halala.',
+        },
+      ],
+    },
+  },
   { files: ['tools/**', 'backend/**', 'e2e/**'], rules: { 'no-console': 'off' } },
   {
     files: ['libs/*/src/index.ts'],

@@ -32,6 +32,13 @@ test('bills can be paid on the smallest phone with the largest text', async ({ p
   await expect(pay).toBeInViewport({ ratio: 1 });
 });
 
+test('a phone that is too old is told so, in both languages', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Intl, 'Segmenter'));
+  await page.goto('/');
+  await expect(page.getByText('حدّث نظام جهازك')).toBeInViewport();
+  await expect(page.getByText('Update your device')).toBeInViewport();
+});
+
 test('a new screen is read out, unless it waits for an entry', async ({ page, wallet }) => {
   const heading = (name: string) => page.getByRole('heading', { level: 1, name, exact: true });
   await openLogin(page, await wallet.customer(), 'en');

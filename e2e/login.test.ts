@@ -85,6 +85,19 @@ test('whoever sees the login is logged out', async ({ page, wallet }) => {
   await expect.poll(mark).toBeNull();
 });
 
+test('whoever has the login open during a release gets in', async ({ page, wallet }) => {
+  const customer = await wallet.customer();
+  await openLogin(page, customer);
+  await page.waitForLoadState('networkidle');
+  // The encryption is asked for twice: with the bank's key, and for the passcode.
+  await page.route('**/*.js', (script) => script.fulfill({ status: 404 }), { times: 2 });
+  const newPage = page.waitForEvent('load');
+  await typeDigits(page, customer.passcode);
+  await newPage;
+  await typeDigits(page, customer.passcode);
+  await expect(page).toHaveURL('/home/home');
+});
+
 test('one passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
   const customer = await wallet.customer();
   let logins = 0;

@@ -7,6 +7,8 @@ import { globSync, readFileSync } from 'node:fs';
 type Table = { [key: string]: string | Table };
 
 const QUOTED_PATH = /(['"`])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
+/** The history names its texts one by one, outside any group. */
+const HISTORY = /(['"])((?:TRX|GFT)_\w+)\1/g;
 const TRANSLATED = /(['"])((?:(?!\1).)+)\1\s*\|\s*translate/g;
 const faults: string[] = [];
 
@@ -36,7 +38,8 @@ function check(tables: string, code: string[], around = new Set<string>()): Set<
     const translated = [...text.matchAll(TRANSLATED)]
       .map(([, , key]) => key)
       .filter((key) => !key.endsWith('.'));
-    for (const key of new Set([...named, ...translated]))
+    const ofHistory = [...text.matchAll(HISTORY)].map(([, , key]) => key);
+    for (const key of new Set([...named, ...translated, ...ofHistory]))
       if (!known.has(key)) faults.push(`${file} names ${key}, which has no text`);
   }
   return ar;

@@ -1,5 +1,11 @@
 import { provideHttpClient } from '@angular/common/http';
-import { ChangeDetectionStrategy, Component, importProvidersFrom, inject } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  importProvidersFrom,
+  inject,
+  signal,
+} from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideRouter, RouterLink, RouterOutlet } from '@angular/router';
 import {
@@ -38,7 +44,9 @@ import { pages } from './pages';
     </nav>
     <pay-alert />
     <router-outlet />
+    <aside dir="ltr" aria-hidden="true">{{ pointedAt() }}</aside>
   `,
+  host: { '(document:pointerover)': 'nameParts($event)' },
   styles: `
     :host {
       position: relative;
@@ -52,11 +60,31 @@ import { pages } from './pages';
       gap: 0 var(--space-3);
       padding-inline: var(--space-4);
     }
+    aside {
+      position: fixed;
+      inset-block-end: 0;
+      inset-inline-start: 0;
+      z-index: 1;
+      padding-inline: var(--space-2);
+      background: var(--text);
+      color: var(--surface-card);
+      font-size: 0.75rem;
+      pointer-events: none;
+    }
   `,
 })
 class CatalogueComponent {
   protected readonly locale = inject(LocaleService);
   protected readonly pages = pages;
+  /** The parts of the kit under the pointer, the outermost first. */
+  protected readonly pointedAt = signal('');
+
+  protected nameParts({ target }: Event): void {
+    const parts: string[] = [];
+    for (let part = target as Element | null; part; part = part.parentElement)
+      if (/^(qo|pay|orva)-/.test(part.localName)) parts.unshift(part.localName);
+    this.pointedAt.set(parts.filter((name) => name !== 'pay-catalogue').join(' › '));
+  }
 }
 
 document.body.classList.toggle('founding-theme', location.search.includes('founding'));

@@ -38,7 +38,7 @@ const LEADS_BACK = 'leads back';
 let close: (() => void) | undefined;
 let isReturning = false;
 
-/** The browser's Back then closes this layer, and the screen beneath stays. The answer ends that. */
+/** The browser's Back then closes this layer, and the screen beneath stays, until the returned function is called. */
 export function closesOnBack(layer: () => void): () => void {
   close = layer;
   return () => (close = undefined);

@@ -1,9 +1,9 @@
 import { Component, computed, DestroyRef, inject, linkedSignal, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import type { CodeDescItem } from '@quorvin-mobile/ui';
+import { AskedList, CodeDescItem } from '@quorvin-mobile/ui';
 import { isAccepted, payload, readAmount } from '@quorvin-mobile/utility';
-import { map } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { SdadService } from '../../pay-sdad/service/sdad.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -101,8 +101,9 @@ export class GovPreparationComponent {
     return typeof valueChecked === 'object' ? valueChecked : undefined;
   }
 
-  protected enter(entered: MoiField, valueChecked: string): void {
-    this.change((field) => field === entered, { valueChecked });
+  /** By its name: the screen may still show a field that an earlier key has replaced. */
+  protected enter({ integrationTagName }: MoiField, valueChecked: string): void {
+    this.change((field) => field.integrationTagName === integrationTagName, { valueChecked });
   }
 
   protected fromChange(isOn: boolean): void {
@@ -112,11 +113,11 @@ export class GovPreparationComponent {
     this.change(takesIdentity, { valueChecked: isOn ? poiNum : '' });
   }
 
-  protected formChange(parent: MoiField, item: CodeDescItem): void {
+  protected formChange({ integrationTagName: parent }: MoiField, item: CodeDescItem): void {
     this.dynamicFields.update((fields) => afterPick(fields, parent, item));
-    const children = childrenOf(this.dynamicFields(), parent.integrationTagName);
+    const children = childrenOf(this.dynamicFields(), parent);
     for (const lovId of new Set(children.map(({ lOVType }) => lOVType)))
-      if (lovId) this.fillLists(parent.integrationTagName, item, lovId);
+      if (lovId) this.fillLists(parent, item, lovId);
   }
 
   protected enquire(): void {
@@ -157,19 +158,19 @@ export class GovPreparationComponent {
 
   /** Of several lists below one choice, each takes its own. An answer to an earlier choice is too late. */
   private fillLists(parent: string, item: CodeDescItem, lovId: string): void {
-    this.service
-      .getLOVs(lovId, item.code)
-      .pipe(payload(), takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
+    const isMeant = (field: MoiField): boolean =>
+      field.parentIndex === parent && field.lOVType === lovId;
+    const answer = (): Observable<unknown> =>
+      this.service.getLOVs(lovId, item.code).pipe(
+        payload(),
+        tap((reply) => {
           const isChosen = this.dynamicFields().some(({ valueChecked }) => valueChecked === item);
-          if (!isChosen) return;
-          this.change((field) => field.parentIndex === parent && field.lOVType === lovId, {
-            lovList: reply?.lovList ?? [],
-          });
-        },
-        error: () => undefined,
-      });
+          const lovList = reply?.lovList ?? [];
+          if (isChosen) this.change(isMeant, { lovList, isEmpty: !lovList.length });
+        }),
+        takeUntilDestroyed(this.destroyed),
+      );
+    this.change(isMeant, { asked: new AskedList(answer) });
   }
 
   private change(isMeant: (field: MoiField) => boolean, members: Partial<MoiField>): void {

@@ -36,6 +36,7 @@ export class SavedCardsService {
       // At once, whatever becomes of the fresh list.
       this.list.update((cards) => cards?.filter((card) => card.registrationId !== registrationId));
       this.refresh();
+      this.messages.tell('success', 'Hyper-Pay.deleted');
     });
   }
 

@@ -38,7 +38,18 @@ type Transaction = Partial<PreparedLogin> & { transactionId?: string };
 
 const TRANSACTION = 'transaction';
 
-const loadEncryption = () => import('../../pay-shared/services/rsa-encryption');
+let wasMissing = false;
+
+async function loadEncryption() {
+  try {
+    return await import('../../pay-shared/services/rsa-encryption');
+  } catch (error) {
+    // After a release the file may be gone for good: a new page asks for the one in its place.
+    if (wasMissing && navigator.onLine) location.reload();
+    wasMissing = true;
+    throw error;
+  }
+}
 
 /** A reload in a browser keeps the session, so it keeps what belongs to it. */
 const storedTransaction = (): Transaction =>

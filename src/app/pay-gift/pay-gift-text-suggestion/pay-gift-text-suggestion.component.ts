@@ -13,7 +13,12 @@ import { SUGGESTED_TEXTS } from '../services/sugestedtext';
       <pay-header HeaderType="ARROW" title="Gifts.SuggestedMessages.title" />
       <div class="screen-body">
         <div class="screen-inset">
-          <qo-search label="Limits.search" [(value)]="searchText" (click)="searchText.set('')" />
+          <qo-search
+            label="Limits.search"
+            [found]="searchResults().length"
+            [(value)]="searchText"
+            (click)="searchText.set('')"
+          />
         </div>
         <ul class="rows" lang="ar" dir="rtl">
           @for (text of searchResults(); track $index) {
@@ -23,7 +28,7 @@ import { SUGGESTED_TEXTS } from '../services/sugestedtext';
           }
         </ul>
         @if (!searchResults().length) {
-          <p class="notice" role="status">{{ 'Wlt-to-Wlt.transfer.no-results' | translate }}</p>
+          <p class="notice">{{ 'Wlt-to-Wlt.transfer.no-results' | translate }}</p>
         }
       </div>
     </div>

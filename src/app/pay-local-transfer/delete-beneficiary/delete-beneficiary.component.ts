@@ -46,6 +46,7 @@ export class DeleteBeneficiaryComponent {
     this.messages
       .askBefore(removalOf(this.benef), () => this.service.deleteLocalBeneficiary(beneficiaryCode))
       .subscribe(() => {
+        this.messages.tell('success', 'International_transfers.Beneficiaries_transactions.deleted');
         if (this.destroyed.destroyed) return;
         // The edit screen may stand behind this page.
         this.service.forgetOrder();

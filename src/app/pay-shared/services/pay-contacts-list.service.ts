@@ -4,6 +4,7 @@ import { groundMoved } from '@quorvin-mobile/ui';
 import { CustomerSession, exceeds, RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ContactsService, FriendRecord } from './contacts.service';
+import { CustomerMessages } from './customer-messages.service';
 
 /** Somebody who is chosen by a typed number alone. */
 export type ContactPlaceholder = { mobileNumber: string; amount: string; notes: string };
@@ -59,6 +60,7 @@ export const PERSONS_FOR = {
 export class PayContactsListService {
   private readonly session = inject(CustomerSession);
   private readonly contacts = inject(ContactsService);
+  private readonly messages = inject(CustomerMessages);
   private readonly router = inject(Router);
   private readonly route = inject(RouteService);
 
@@ -86,11 +88,13 @@ export class PayContactsListService {
     this.route.returnTo(CONTACTS_PICKER);
   }
 
-  remove({ mobileNumber }: Beneficiary): void {
+  remove({ mobileNumber, name, nickName }: Beneficiary): void {
     groundMoved();
     this.beneficiaries.update((persons) =>
       persons.filter((person) => person.mobileNumber !== mobileNumber),
     );
+    const removed = { name: name || nickName || mobileNumber };
+    this.messages.tell('success', 'General_Text.removed', removed);
   }
 
   private begin(page: PickerPage): void {

@@ -55,6 +55,9 @@ export class PayContactsListComponent {
   protected readonly itemsToShow = computed<readonly Beneficiary[]>(() =>
     this.nobodyFound() ? this.typedPerson() : this.found().slice(0, this.limit()),
   );
+  protected readonly matches = computed(() =>
+    this.nobodyFound() ? this.typedPerson().length : this.found().length,
+  );
 
   constructor() {
     if (this.page()) inject(PayHelperService).askAfterSuccess();
