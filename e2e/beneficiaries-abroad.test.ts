@@ -161,6 +161,15 @@ for (const language of LANGUAGES) {
     await button(page, texts.next).click();
     await confirm.click();
     await expect(page.locator('dl')).not.toContainText(texts.bank);
+
+    // Neither way back loses what was typed
+    await button(page, texts.back).click();
+    await expect(field(page, 'BEN.LAST.NAME')).toHaveValue('Dube');
+    await page.goBack();
+    await expect(field(page, 'shortName')).toHaveValue('Sister');
+    await button(page, texts.next).click();
+    await button(page, texts.next).click();
+    await confirm.click();
     await button(page, texts.confirm).click();
     await expect(page.locator('.outcome')).toContainText(texts.added);
   });

@@ -93,7 +93,6 @@ for (const language of LANGUAGES) {
     await expect(page.locator('.total')).toContainText('310.00');
     await button(page, texts.pay).dblclick();
     await typeCode(page, '9999');
-    await page.getByRole('dialog').getByRole('textbox').first().click();
     await typeCode(page, '1234');
     await expect(card(page, '10024517')).toContainText(texts.paid);
     await expect(card(page, '10024517')).toContainText('20.00');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Switch } from '../backend/bank/switches.ts';
 import {
   balance,
   button,
@@ -54,6 +55,9 @@ for (const language of LANGUAGES) {
   const texts = { ...COMMON[language], ...TEXTS[language] };
   const cardForm = (page: Page) => page.frameLocator('#hyperpay_iframe');
   const secondGateway = (page: Page) => page.frameLocator('.embedded-browser iframe');
+
+  const openCheckOuts = (page: Page): Promise<number> =>
+    page.evaluate(() => (JSON.parse(localStorage.getItem('requestId') ?? '[]') as object[]).length);
 
   async function openCards(page: Page): Promise<void> {
     await page.locator('orva-balance .add').click();
@@ -195,6 +199,101 @@ for (const language of LANGUAGES) {
     await request.get(paid);
     await page.goBack();
     await expect(balance(page)).toContainText('8,361.74');
+  });
+
+  test(`${language}: what the bank can't say about a payment is asked again, without a word`, async ({
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await logIn(page, customer, language);
+    for (const [index, answer] of [
+      { do: 'code', code: 'E430210' },
+      { do: 'code', code: 'I000000', type: 'WARNING' },
+      { do: 'fail', status: 404 },
+    ].entries()) {
+      await quoteNewCard(page, '100');
+      await payByCard(page, '4111111111111111');
+      // The result and the dashboard on the way to the transactions ask in vain, the next one learns it.
+      const lost = { path: '/status', times: 2, walletNumber, ...answer } as Switch;
+      await wallet.goWrong(lost);
+      await cardForm(page).getByText(texts.pay, { exact: true }).click();
+      const asked = page.waitForResponse('**/credit-topup/*/status');
+      await readUnconfirmed(page, language);
+      await asked;
+      await expect(page.getByRole('alert')).toHaveCount(0);
+      expect(await openCheckOuts(page)).toBe(1);
+      await page.goBack();
+      await expect.poll(() => openCheckOuts(page)).toBe(0);
+      await expect(balance(page)).toContainText(`8,${350 + index * 100}.75`);
+    }
+  });
+
+  test(`${language}: a payment under way in another tab, or paid since, is not made again`, async ({
+    context,
+    page,
+    request,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    const other = await context.newPage();
+    for (const tab of [other, page]) {
+      await logIn(tab, customer, language);
+      await quoteNewCard(tab, '100');
+    }
+    // This tab has a check-out of its own, which nobody has paid.
+    await button(other, texts.confirm).click();
+    await expect(cardForm(other).getByLabel(texts.number)).toBeVisible();
+    await other.goBack();
+    await payByCard(page, '4111111111111111');
+    await wallet.goWrong({ path: 'gateway/', do: 'hang', walletNumber });
+    const charge = page.waitForRequest('**/payment');
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    const paid = await charge;
+
+    await button(other, texts.confirm).click();
+    await readUnconfirmed(other, language);
+    await other.goBack();
+    await quoteNewCard(other, '100');
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    await request.post(paid.url(), { data: paid.postData()!, headers });
+    await button(other, texts.confirm).click();
+    await expect(other.locator('.outcome')).toContainText(texts.done);
+    await expectNoWayBack(other, '8,350.75');
+  });
+
+  test(`${language}: the second gateway shows its page from another origin, and the bank tells its end`, async ({
+    page,
+    wallet,
+  }) => {
+    await logIn(page, await wallet.customer(), language);
+    await page.route('https://gateway.example/**', async (route) => {
+      const { pathname, search } = new URL(route.request().url());
+      await route.fulfill({ response: await page.request.get(pathname + search) });
+    });
+    await page.route('**/credit-topup/check-out', async (route) => {
+      const response = await route.fetch();
+      const body = await response.text();
+      await route.fulfill({
+        response,
+        body: body.replace('/gateway', 'https://gateway.example$&'),
+      });
+    });
+    for (const { way, told } of [
+      { way: texts.decline, told: page.getByRole('alert') },
+      { way: texts.pay, told: page.locator('.outcome').getByText(texts.done) },
+    ]) {
+      await quoteNewCard(page, '10.99');
+      await button(page, texts.confirm).click();
+      await secondGateway(page).getByText(way, { exact: true }).click();
+      await expect(secondGateway(page).getByText('✓')).toBeVisible();
+      await page.locator('.embedded-browser > button').click();
+      await expect(told).toBeVisible();
+      await page.goto('/home/home');
+    }
+    await expect(balance(page)).toContainText('8,261.74');
   });
 
   test(`${language}: the second gateway pays, declines, or is closed after paying`, async ({

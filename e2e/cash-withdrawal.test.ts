@@ -146,6 +146,28 @@ for (const language of LANGUAGES) {
   });
 }
 
+test('a key that is held, or a screen reader, withdraws once', async ({ page, wallet }) => {
+  const customer = await wallet.customer();
+  const { walletNumber } = customer;
+  await logIn(page, customer, 'en');
+  await page.getByRole('link', { name: TEXTS.en.tab }).click();
+  await page.getByRole('radio', { name: '500' }).click();
+  await button(page, TEXTS.en.scan).click();
+  await button(page, SAMPLE_CODES[0].name).click();
+  // The next page takes its time as well
+  await (
+    await page.context().newCDPSession(page)
+  ).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await wallet.goWrong({ path: 'atm/withdraw', do: 'slow', delay: 200, walletNumber });
+  await button(page, TEXTS.en.confirm).evaluate((confirm: HTMLElement) => {
+    const clicks = setInterval(() =>
+      confirm.isConnected ? confirm.click() : clearInterval(clicks),
+    );
+  });
+  await expect(page.locator('.outcome')).toContainText(TEXTS.en.done);
+  await expectNoWayBack(page, '7,744.42');
+});
+
 const SCAN = 'CapacitorBarcodeScanner.scanBarcode';
 for (const { name, answer, asks, leadsTo } of [
   { name: 'reads the code', answer: { ScanResult: SAMPLE_CODES[0].text }, leadsTo: /-confirm$/ },

@@ -53,7 +53,8 @@ test('after a wrong code and after a new one the keyboard still reaches the shee
   await typeDigits(page, '2468');
   await typeCode(page, '9999');
   await expect(page.getByText('E430122')).toBeVisible();
-  await expect(sheet(page)).toBeFocused();
+  await expect(digit(page, 1)).toBeFocused();
+  await expect(digit(page, 4)).toHaveValue('');
 
   const told = sheet(page).getByRole('status');
   await page.clock.runFor(120_000);

@@ -17,12 +17,14 @@ import {
 const TEXTS = {
   ar: {
     gift: 'أرسل هدية أو عيدية',
+    second: 'هلال',
     design: 'اختيار هذا التصميم',
     done: 'تم إرسال الهدية بنجاح',
     received: /هدية عيد الفطر من/,
   },
   en: {
     gift: 'Send a gift or Eidiyah',
+    second: 'Crescent',
     design: 'Choose this design',
     done: 'Gift sent successfully',
     received: /Eid Al Fitr gift from/,
@@ -40,7 +42,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.gift).click();
     await choosePersons(page, numbers);
     await expect(page.locator('pay-envelope').first()).toBeInViewport();
-    const second = page.getByRole('button', { name: / 2$/ });
+    const second = button(page, texts.second);
     await expect(second).toBeInViewport({ ratio: 1 });
     await second.click();
     await button(page, texts.design).click();
@@ -64,7 +66,7 @@ for (const language of LANGUAGES) {
     const own = customer.mobileNumber;
     await give(page, [friend.mobileNumber, own, NO_WALLET], '١٢٫٥', '37.50');
     await typeCodeTwice(page);
-    await expect(page.locator('.outcome')).toContainText(texts.refused);
+    await expect(page.locator('.outcome')).toContainText(texts.checkEach);
     await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
     await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);
     await expectNoWayBack(page, '8,225.75');

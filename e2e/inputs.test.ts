@@ -137,3 +137,10 @@ test('what comes back after typing does not push the pressed button away', async
   await page.getByLabel('ملاحظات').click();
   await expect(strip).toBeHidden();
 });
+
+test('a press on a greyed button also tells what is wrong with the entry', async ({ page }) => {
+  await page.goto('/fields');
+  await page.getByLabel('المبلغ').pressSequentially('7..');
+  await page.getByRole('button', { name: 'Greyed' }).click({ force: true });
+  await expect(page.getByText('الرجاء إدخال مبلغ صحيح')).toBeVisible();
+});

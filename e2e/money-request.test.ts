@@ -44,7 +44,7 @@ for (const language of LANGUAGES) {
     await expect(page.locator('pay-warning')).toBeVisible();
 
     await button(page, texts.send).dblclick();
-    await expect(page.locator('.outcome')).toContainText(texts.refused);
+    await expect(page.locator('.outcome')).toContainText(texts.checkEach);
     await expect(page.locator('.card', { hasText: texts.asked })).toHaveCount(2);
     for (const step of ['goBack', 'goBack', 'goForward'] as const) {
       await page[step]();

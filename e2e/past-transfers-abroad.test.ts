@@ -1,14 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ABROAD, DIRECT, openHistory } from './support/beneficiaries.ts';
-import {
-  button,
-  COMMON,
-  expect,
-  LANGUAGES,
-  logIn,
-  readUnconfirmed,
-  test,
-} from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -20,6 +12,7 @@ const TEXTS = {
     apply: 'تطبيق',
     clear: 'مسح الكل',
     refund: 'استرداد',
+    noFees: 'دون الرسوم',
     update: 'تحديث البيانات',
     refused: 'حدث خطأ',
     underReview: 'قيد المراجعة',
@@ -33,6 +26,7 @@ const TEXTS = {
     apply: 'Apply',
     clear: 'Clear all',
     refund: 'Refund',
+    noFees: 'not the fees',
     update: 'Update information',
     refused: 'Something went wrong',
     underReview: 'Under review',
@@ -48,6 +42,13 @@ for (const language of LANGUAGES) {
   async function openList(page: Page, list: string): Promise<void> {
     await button(page, texts.history).click();
     await button(page, list).click();
+  }
+
+  /** From a transfer's details to the button that calls its money back. */
+  async function callBack(page: Page): Promise<void> {
+    await button(page, texts.refund).click();
+    await expect(page.getByText(texts.noFees)).toBeVisible();
+    await button(page, texts.refund).click();
   }
 
   test(`${language}: money sent through Western Union is found again, and asked back`, async ({
@@ -71,16 +72,14 @@ for (const language of LANGUAGES) {
 
     await openList(page, texts.all);
     await rows(page).filter({ hasText: '8835526149' }).click();
-    await button(page, texts.refund).click();
-    await button(page, texts.confirm).click();
+    await callBack(page);
     await expect(page.locator('pay-alert')).toContainText(texts.refused);
-    await expect(page).toHaveURL(new RegExp(`${HISTORY}-refund\\?id=8835526149`));
+    await expect(page).toHaveURL(`${HISTORY}-refund?id=8835526149`);
     await page.goBack();
     await page.goBack();
 
     await rows(page).filter({ hasText: '3381760254' }).click();
-    await button(page, texts.refund).click();
-    await button(page, texts.confirm).click();
+    await callBack(page);
     await expect(page.getByText(texts.underReview)).toBeVisible();
     await expect(page.getByText('1,250.50')).toBeVisible();
     await page.goBack();
@@ -118,16 +117,14 @@ for (const language of LANGUAGES) {
     await openHistory(page, language);
     await button(page, texts.all).click();
     await rows(page).filter({ hasText: '3381760254' }).click();
-    await button(page, texts.refund).click();
     await wallet.goWrong({ path: 'refund-requests', do: 'lose', walletNumber });
-    await button(page, texts.confirm).click();
-    await readUnconfirmed(page, language);
+    await callBack(page);
+    const told = page.getByRole('alertdialog', { name: texts.unconfirmed });
+    await told.getByRole('button').click();
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText(texts.refunds);
+    await expect(rows(page)).toHaveCount(1);
+    await expect(rows(page)).toContainText('3381760254');
     await page.goBack();
-    await page.goBack();
-    await expect(page).toHaveURL('/home/home');
-    await openHistory(page, language);
-    await button(page, texts.all).click();
-    await rows(page).filter({ hasText: '3381760254' }).click();
     await expect(button(page, texts.refund)).toBeDisabled();
   });
 
@@ -169,11 +166,12 @@ test('a reload on any screen of the history shows one that works', async ({ page
   await logIn(page, await wallet.customer(), 'en');
   for (const [screen, title] of Object.entries({
     'wu-transactions?mtcn=3381760254': 'Western Union transfers',
-    'wu-transaction-details?id=3381760254': 'Western Union transfers',
-    'wu-transaction-refund?id=3381760254&sendingAmount=5%20Riyal': 'Transaction details',
-    'wu-transaction-refund-details?mtcn=3381760254': 'Refund request details',
+    'wu-transaction-details': 'Western Union transfers',
+    'wu-transaction-details?id=3381760254': 'Transaction details',
+    'wu-transaction-refund?id=3381760254&sendingAmount=5%20Riyal': 'Refund',
+    'wu-transaction-refund-details?mtcn=4410987263': 'Refund request details',
     'wu-transaction-amend?id=3381760254': 'Update beneficiary information',
-    'wu-transaction-update-details?firstName=Grace': 'Details of the update request',
+    'wu-transaction-update-details?mtcn=1698340572': 'Details of the update request',
     'filter-operations': 'Filter transfers',
     'orvex-direct-transactions-filters': 'Filter transfers',
   })) {

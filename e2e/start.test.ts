@@ -59,3 +59,29 @@ test('the end of the session takes a question away that lies over the screen', a
   await expect(page).toHaveURL(/authenticate\/login/);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
+
+test('a screen whose code is gone opens with a new page, once there is one', async ({
+  page,
+  wallet,
+}) => {
+  await logIn(page, await wallet.customer(), 'en');
+  await expect(page).toHaveURL('/home/home');
+  const profile = page.locator('.header .avatar');
+  const told = page.getByText('Something went wrong');
+  const close = page.getByRole('button', { name: 'Close' });
+  let isOldPage = true;
+  page.on('request', (request) => (isOldPage &&= !request.isNavigationRequest()));
+  await page.route('**/*.js', (script) =>
+    isOldPage ? script.fulfill({ status: 404 }) : script.continue(),
+  );
+  await page.route('**/user-profile', (request) => request.fulfill({ status: 503 }));
+  for (const _ of ['no code', 'no page either']) {
+    await profile.click();
+    await expect(told).toBeVisible();
+    await close.click();
+    await expect(told).toBeHidden();
+  }
+  await page.unroute('**/user-profile');
+  await profile.click();
+  await expect(page.getByRole('link', { name: 'Change passcode' })).toBeVisible();
+});

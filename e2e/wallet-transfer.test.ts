@@ -72,9 +72,8 @@ for (const language of LANGUAGES) {
     await expect(page.locator('.total')).toContainText('277.68');
     await send(page, '9999');
     await expect(page.getByRole('alert')).toBeVisible();
-    await page.getByRole('textbox').first().click();
     await typeCode(page, '1234');
-    await expect(page.locator('.outcome')).toContainText(texts.refused);
+    await expect(page.locator('.outcome')).toContainText(texts.checkEach);
     expect(await page.getByRole('alert').count()).toBe(0);
     await expect(page.locator('.card', { hasText: texts.done })).toHaveCount(2);
     await expect(page.locator('.card', { hasText: own })).toContainText(texts.refused);

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { lstatSync, readFileSync, writeFileSync } from 'node:fs';
 
 /**
  * Brings both phone projects up to date with the package, the plug-ins and the version of package.json.
@@ -14,6 +14,9 @@ const KEPT = [
 ];
 const isCheck = process.argv[2] === 'check';
 
+// Through a link cap sync writes this machine's paths into the projects.
+if (lstatSync('node_modules').isSymbolicLink()) throw new Error('node_modules must not be a link');
+
 const read = (): string[] => KEPT.map((file) => readFileSync(file, 'utf8'));
 const before = read();
 
@@ -21,12 +24,12 @@ const before = read();
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
 const versions = /(MARKETING|CURRENT_PROJECT)_VERSION = [^;]+/g;
 writeFileSync(XCODE, before[0].replace(versions, `$1_VERSION = ${version}`));
-execFileSync('cap', ['sync'], { stdio: isCheck ? 'pipe' : 'inherit' });
+execFileSync('cap', ['sync'], { stdio: isCheck ? 'pipe' : 'inherit', encoding: 'utf8' });
 
 const after = read();
 const changed = KEPT.filter((_, index) => before[index] !== after[index]);
 if (changed.length) {
-  console.log(`The phone projects were out of date: commit what cap sync has changed`);
+  console.log('The phone projects were out of date: commit what cap sync has changed');
   for (const file of changed) console.log(`  ${file}`);
   if (isCheck) process.exitCode = 1;
 }

@@ -73,6 +73,7 @@ export const COMMON = {
     confirm: 'تأكيد',
     refused: 'البيانات المدخلة غير صحيحة',
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    checkEach: 'يرجى مراجعة نتيجة كل عملية',
     tryAgain: 'يرجى المحاولة لاحقاً',
   },
   en: {
@@ -83,6 +84,7 @@ export const COMMON = {
     confirm: 'Confirm',
     refused: 'The information entered is not correct',
     unconfirmed: 'We could not confirm the result',
+    checkEach: 'Please check the result of each one',
     tryAgain: 'Please try again later',
   },
 };
@@ -122,8 +124,7 @@ export async function choosePersons(page: Page, numbers: string[]): Promise<void
 }
 
 /** The screen beneath a code may take a PIN. */
-const firstDigit = (page: Page): Locator =>
-  page.getByRole('textbox', { name: /^(الخانة|Digit) 1$/ }).last();
+const firstDigit = (page: Page): Locator => page.getByLabel(/^(الخانة|Digit) 1$/).last();
 
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
@@ -135,7 +136,6 @@ export async function typeCode(page: Page, code: string): Promise<void> {
 export async function typeCodeTwice(page: Page): Promise<void> {
   await typeCode(page, '9999');
   await expect(page.getByRole('alert')).toBeVisible();
-  await firstDigit(page).click();
   await typeCode(page, '1234');
 }
 

@@ -18,7 +18,11 @@ import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
 import { rootRoutes } from './root-routes';
 
-let missing = '';
+/** In milliseconds, for the server's answer. */
+const PATIENCE = 5000;
+
+/** Where the code of a screen was missed last. */
+let missed = '';
 
 const answerFailure = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
@@ -26,13 +30,24 @@ const answerFailure = ({ error, url }: NavigationError): RedirectCommand | undef
   if (!router.lastSuccessfulNavigation()) return new RedirectCommand(router.parseUrl('/'));
   // The browser's answer when a screen's code can't be fetched.
   if (error instanceof TypeError) {
-    // Firefox asks for a lost part no second time, and after a release it is gone: only a new page brings it.
-    if (missing === url && navigator.onLine) location.assign(url);
-    else inject(NetworkService).tellMissingPart();
-    missing = url;
+    const network = inject(NetworkService);
+    if (url === missed) loadAnew(url, router).catch(() => network.tellMissingPart());
+    else network.tellMissingPart();
+    missed = url;
   }
   return undefined;
 };
+
+/**
+ * Firefox never asks again for what it has missed, and after a release it may be gone: only a new page
+ * brings it. Without an answer from the server, or for whoever has gone on meanwhile, the old one stays.
+ */
+async function loadAnew(url: string, router: Router): Promise<void> {
+  const last = router.lastSuccessfulNavigation();
+  const { ok } = await fetch(url, { cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) });
+  if (!ok) throw new Error('The server has no page');
+  if (router.lastSuccessfulNavigation() === last) location.assign(url);
+}
 
 @NgModule({
   imports: [RouterModule],

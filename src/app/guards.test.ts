@@ -106,11 +106,15 @@ it.each([
   expect(created).not.toContain(home ? behind : '/home/home');
 });
 
-it('the login behind the dashboard is never opened by a step back', async () => {
-  TestBed.inject(CustomerSession).open();
-  expect(await stepBack('/authenticate/login', '/home/home')).toBe('/home/home');
-  expect(created).not.toContain('/authenticate/login');
-});
+it.each(['/home/home', '/sdad/bills'])(
+  'the login behind %s is never opened by a step back',
+  async (from) => {
+    localStorage.setItem('fLogin', 'N');
+    TestBed.inject(CustomerSession).open();
+    expect(await stepBack('/authenticate/login', from)).toBe('/home/home');
+    expect(created).not.toContain('/authenticate/login');
+  },
+);
 
 it('a second step back, before the first has ended on the dashboard, ends there too', async () => {
   TestBed.inject(CustomerSession).open();

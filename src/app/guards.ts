@@ -33,7 +33,8 @@ export const loggedIn: CanMatchFn = () =>
 /**
  * A step back ends where the arrow leads that made it, and from a finished payment, the menu or the
  * dashboard on the dashboard. Any other screen behind is never created: it could send the payment
- * again, or end the login.
+ * again, or end the login. Behind other screens the login stands only when a tap on the dashboard has
+ * opened them while the step was under way.
  */
 const stepEnds: CanMatchFn = () => {
   const router = inject(Router);
@@ -41,17 +42,21 @@ const stepEnds: CanMatchFn = () => {
   if (step?.trigger !== 'popstate') return true;
   const route = inject(RouteService);
   const url = router.serializeUrl(step.extractedUrl);
-  const end = route.returnsTo ?? (leadsHome(router.url) ? DASHBOARD : url);
+  const endsLogin = url === loginAddress() && inject(CustomerSession).isOpen;
+  const staysIn = leadsHome(router.url) || (endsLogin && !isBeforeLogin(router.url));
+  const end = route.returnsTo ?? (staysIn ? DASHBOARD : url);
   // The next step may come before the dashboard stands, and would start from the screen that is being left.
   if (end === DASHBOARD) route.returnsTo = end;
   if (end === url) return true;
   return new RedirectCommand(router.parseUrl(end), { replaceUrl: true });
 };
 
+const isBeforeLogin = (url: string): boolean => url.startsWith(address(PAGES.AUTHENTICATE));
+
 /** Whether Back leads from this address to the dashboard, whatever stands behind it. */
 export function leadsHome(url: string): boolean {
   const path = url.split(/[?;#]/)[0];
-  if (path.startsWith(address(PAGES.AUTHENTICATE))) return false;
+  if (isBeforeLogin(path)) return false;
   return LEAD_HOME_EXACTLY.has(path) || LEADS_HOME.some((part) => path.includes(part));
 }
 

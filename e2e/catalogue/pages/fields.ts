@@ -45,6 +45,7 @@ const STYLES: { fieldStyle: FieldStyle; type?: 'number' }[] = [
         <p class="strip">Away while a field has the focus</p>
       }
       <qo-button label="Send" theme="pay-primary" fullWidth />
+      <qo-button label="Greyed" theme="pay-secondary" fullWidth disabled />
       <output>{{ sent() }}</output>
       <qo-input label="ملاحظات" imageClear isQuorvinPay [(inputModel)]="notes" />
       <qo-input label="المدينة" disabled required inputModel="الرياض" />

@@ -40,5 +40,5 @@ it('sends no password without a readable key, and tells the customer', async () 
   page!.querySelector('form')!.dispatchEvent(new Event('submit', { cancelable: true }));
   prepare(btoa('[false, 5]'));
   network.expectNone('/vorel/login');
-  expect(host.told).toEqual(['dialog: Dear customer, please try again later']);
+  expect(host.told).toEqual(['dialog: Something went wrong. Please try again later']);
 });

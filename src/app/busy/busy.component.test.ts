@@ -60,3 +60,30 @@ it('goes with the page that the answer leads to', async () => {
   await moved;
   expect(after(0).isShown).toBe(false);
 });
+
+it('catches a held key and a screen reader on the page until the next one stands', async () => {
+  const pressed: string[] = [];
+  const place = { page: document.body, dialog: document.createElement('dialog') };
+  const buttons = Object.entries(place).map(([name, parent]) => {
+    const button = document.createElement('button');
+    button.addEventListener('click', () => pressed.push(name));
+    parent.append(button);
+    return button;
+  });
+  document.body.append(place.dialog);
+  const press = (): string[] => {
+    pressed.length = 0;
+    TestBed.tick();
+    for (const button of buttons) button.click();
+    return [...pressed];
+  };
+  expect(press()).toEqual(['page', 'dialog']);
+  spinner.start();
+  expect(press()).toEqual(['dialog']);
+  const moved = TestBed.inject(Router).navigateByUrl('/next');
+  spinner.stop();
+  expect(press()).toEqual(['dialog']);
+  await moved;
+  expect(press()).toEqual(['page', 'dialog']);
+  for (const part of [place.dialog, ...buttons]) part.remove();
+});

@@ -1,9 +1,9 @@
-import { Component, computed, inject, linkedSignal } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, ElementRef, inject, linkedSignal } from '@angular/core';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SpinnerService } from '@quorvin-mobile/utility';
-import { filter, map, of, race, switchMap, timer } from 'rxjs';
+import { filter, fromEvent, map, of, race, switchMap, timer } from 'rxjs';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 
 /** In milliseconds: a request often follows the last one. */
@@ -43,6 +43,7 @@ const LONG = 1000;
   `,
 })
 export class BusyComponent {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly router = inject(Router);
   private readonly pageStands = this.router.events.pipe(
     filter((event) => event instanceof NavigationEnd),
@@ -71,4 +72,19 @@ export class BusyComponent {
       switchMap((shown) => (shown ? timer(LONG).pipe(map(() => true)) : of(false))),
     ),
   );
+
+  constructor() {
+    fromEvent<MouseEvent>(document, 'click', { capture: true })
+      .pipe(takeUntilDestroyed())
+      .subscribe((click) => this.catch(click));
+  }
+
+  /** A key that is held and a screen reader click through the overlay, without a count of presses. */
+  private catch(click: MouseEvent): void {
+    // As drawn: the button goes from the page together with the overlay. Dialogs lie above both.
+    const isCovered = !!this.element.querySelector('.busy:not(.answered)');
+    if (click.detail || !isCovered || (click.target as Element).closest('dialog')) return;
+    click.preventDefault();
+    click.stopImmediatePropagation();
+  }
 }

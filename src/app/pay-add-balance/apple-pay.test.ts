@@ -1,15 +1,24 @@
 import { HttpTestingController } from '@angular/common/http/testing';
+import { DestroyRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { PaymentSheetKit } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
+import {
+  address,
+  facts,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+} from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
 import { ApplePayAddBalanceService, ApplePayTopUp } from './service/apple-pay-add-balance.service';
 
 const FLOW = '/add-balance/apple-pay-';
 const CHECK_OUT = 'cards-management/v1/9660000001/applepay-topup/check-out';
+const FEES_OF = 'cards-management/v1/9660000001/fees/applepay-topup';
 const FEES = { feeAmount: '1.00', vatAmount: '0.15', bankFeeAmount: 0.5, bankVatAmount: 0.08 };
 const VISA: ApplePayTopUp = { cardBrand: 'VISA', amount: 100, ...FEES };
 const TOKEN = { paymentData: { version: 'EC_v1' }, transactionIdentifier: '7' };
@@ -32,9 +41,16 @@ afterEach(() => {
   delete (window as { paymentSheet?: object }).paymentSheet;
 });
 
-async function confirm(topUp: ApplePayTopUp): Promise<void> {
-  TestBed.inject(ApplePayAddBalanceService).topUp.set(topUp);
+async function confirm({ cardBrand, amount, ...quote }: ApplePayTopUp): Promise<void> {
+  const service = TestBed.inject(ApplePayAddBalanceService);
+  service.getQuote({ cardBrand, amount }, TestBed.inject(DestroyRef));
+  const query = `?amount=${amount}&card-brand=${cardBrand.toLowerCase()}_apay`;
+  (await requestTo(FEES_OF + query)).flush({ status: SUCCESS, response: quote });
   await harness.navigateByUrl(FLOW + 'confirm');
+  tapTwice();
+}
+
+function tapTwice(): void {
   const button = page().querySelector<HTMLElement>('.foot button')!;
   button.click();
   button.click();
@@ -55,7 +71,7 @@ it.each<{ name: string; topUp: ApplePayTopUp; asked: object; sent: object; shown
   {
     name: 'a mada card with the bare amount',
     topUp: { ...VISA, cardBrand: 'MADA', amount: 150.5 },
-    asked: { amount: 150.5, fees: 1.73, total: 150.5, selectedNetwork: 'mada' },
+    asked: { amount: 150.5, fees: 0, total: 150.5, selectedNetwork: 'mada' },
     sent: {
       amount: 150.5,
       cardBrand: 'mada_apay',
@@ -83,7 +99,8 @@ it.each<{ name: string; topUp: ApplePayTopUp; asked: object; sent: object; shown
     response: { transactionRefNumber: 'AP-7' },
   });
   await eventually(() => expect(page().querySelector('.summary')!.textContent).toContain('AP-7'));
-  expect(page().querySelector('.amount-main')!.textContent).toBe(shown);
+  expect(page().querySelector('.amount-main')!.textContent).toBe(topUp.amount.toFixed(2));
+  expect(facts()['Total amount']).toContain(shown);
   await harness.navigateByUrl(FLOW + 'confirm');
   expect(address()).toBe('/home');
 });
@@ -111,7 +128,7 @@ it.each<{ name: string; arrange: () => void; told: number }>([
 
   sheet.check.mockResolvedValue(undefined);
   sheet.pay.mockResolvedValue(JSON.stringify(TOKEN));
-  await confirm(VISA);
+  tapTwice();
   await requestTo(CHECK_OUT);
 });
 

@@ -1,17 +1,42 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, requestTo, startFeature, SUCCESS } from '../pay-shared/testing/feature';
+import { XhrHost } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  RecordingHost,
+} from '../../../libs/utility/src/lib/testing/frame';
+import {
+  address,
+  facts,
+  page,
+  requestTo,
+  startFeature,
+  SUCCESS,
+} from '../pay-shared/testing/feature';
 import PayAddBalanceModule from './pay-add-balance.module';
-import { CardTopUp, HyperPayAddBalanceService } from './service/hyper-pay-add-balance.service';
+import {
+  CardPaymentUnderWay,
+  CardTopUp,
+  HyperPayAddBalanceService,
+  OpenCheckOut,
+} from './service/hyper-pay-add-balance.service';
 
 const DECLINED = { type: 'ERROR', code: 'E200057' };
 const UNDER_WAY = { type: 'ERROR', code: 'E200058' };
 const WALLET = 'cards-management/v1/9660000001/credit-topup/';
 const FLOW = '/add-balance/hyper-pay-';
-const VISA: CardTopUp = { cardBrand: 'VISA', amount: 100, feeAmount: '2.00', bankFeeAmount: 1 };
+const QUOTE = { feeAmount: '2.00', vatAmount: '0.30', bankFeeAmount: 1, bankVatAmount: '0.15' };
+const VISA: CardTopUp = { cardBrand: 'VISA', amount: 100, ...QUOTE };
 const CHECK_OUT = { redirectUrl: 'form 8', transactionRefNumber: 'ref-8', checkoutId: 'out-8' };
+const openOf = (reference: string, more: Partial<OpenCheckOut> = {}): OpenCheckOut => ({
+  walletNumber: '9660000001',
+  reference,
+  quote: QUOTE,
+  ...more,
+});
+const FORM: CardPaymentUnderWay = { ...openOf('form 8'), redirectUrl: 'form 8', cardBrand: 'VISA' };
 
 let harness: RouterTestingHarness;
 let cards: HyperPayAddBalanceService;
@@ -34,6 +59,15 @@ function endCardForm(origin: string): void {
   frame.contentWindow!.dispatchEvent(new MessageEvent('message', { data, origin }));
 }
 
+/** Check-outs of other tabs and earlier starts. */
+const store = (...open: OpenCheckOut[]): void =>
+  localStorage.setItem('requestId', JSON.stringify(open));
+const stored = (): string[] =>
+  (JSON.parse(localStorage.getItem('requestId') ?? '[]') as OpenCheckOut[]).map(
+    ({ reference }) => reference,
+  );
+const timesTold = (): number => (TestBed.inject(XhrHost) as RecordingHost).told.length;
+
 async function confirm(topUp: CardTopUp): Promise<void> {
   cards.topUp.set(topUp);
   await harness.navigateByUrl('/elsewhere');
@@ -55,7 +89,7 @@ it.each<{ name: string; topUp: CardTopUp; sent: object }>([
   expect(deviceInfo).toBeDefined();
   expect(body).toEqual({ ...sent, paymentDescription: 'nothing' });
   request.flush({ status: SUCCESS, response: CHECK_OUT });
-  expect(localStorage.getItem('requestId')).toBe('out-8');
+  expect(stored()).toEqual(['form 8']);
   tapConfirm();
   await harness.fixture.whenStable();
   expect(address()).toBe(FLOW + 'card');
@@ -73,51 +107,85 @@ it('opens no card form for an amount that the customer has gone back to change',
 
 it.each([
   { outcome: 'declined', status: DECLINED, http: 200 },
-  { outcome: 'unknown to the bank', status: DECLINED, http: 404 },
+  { outcome: 'unknown to the bank', status: { type: 'ERROR', code: 'E404000' }, http: 404 },
 ])('charges the card when the last payment is $outcome', async ({ status, http }) => {
-  localStorage.setItem('requestId', 'out-7');
+  store(openOf('form 7'));
   await confirm(VISA);
   expect(sentTo('check-out')).toEqual([]);
-  (await nextTo('out-7/status')).flush({ status }, { status: http, statusText: 'Told' });
-  expect(localStorage.getItem('requestId')).toBeNull();
+  (await nextTo('form%207/status')).flush({ status }, { status: http, statusText: 'Told' });
+  expect(stored()).toEqual([]);
   await nextTo('check-out');
 });
 
-it('shows the receipt of a payment that went through, and charges nothing', async () => {
-  localStorage.setItem('requestId', 'out-7');
+it.each<{ name: string; paymentGateway?: string; reply?: object | null; http?: number }>([
+  { name: 'whose question gets no answer' },
+  { name: 'whose question is refused', reply: { type: 'ERROR', code: 'E430210' } },
+  { name: 'that a proxy does not find', reply: null, http: 404 },
+  { name: 'with a remark at the first gateway', reply: { type: 'WARNING', code: 'I000000' } },
+  { name: 'that is under way', reply: UNDER_WAY },
+])('holds the customer up once for a payment $name', async ({ reply, http = 200 }) => {
+  const answer = async (): Promise<void> => {
+    const question = await nextTo('form%207/status');
+    if (reply === undefined) question.error(new ProgressEvent('error'));
+    else question.flush(reply && { status: reply }, { status: http, statusText: 'Told' });
+  };
+  store(openOf('form 7'));
   await confirm(VISA);
-  const response = { transactionId: 'T-7', totalTransactionAmount: '1500.00' };
-  (await nextTo('out-7/status')).flush({ status: SUCCESS, response });
-  await eventually(() => expect(page().textContent).toContain('T-7'));
-  expect(address()).toBe(FLOW + 'result');
-  expect(page().textContent).toContain('1,500.00');
-  expect(sentTo('check-out')).toEqual([]);
-  expect(cards.topUp()).toBeUndefined();
-});
-
-it.each<{ name: string; answer: (request: TestRequest) => void }>([
-  { name: 'nobody knows the end of', answer: (lost) => lost.error(new ProgressEvent('error')) },
-  { name: 'is under way', answer: (request) => request.flush({ status: UNDER_WAY }) },
-])('holds the customer up once for a payment that $name', async ({ answer }) => {
-  localStorage.setItem('requestId', 'out-7');
-  await confirm(VISA);
-  answer(await nextTo('out-7/status'));
-  expect(sentTo('check-out')).toEqual([]);
-  expect(localStorage.getItem('requestId')).toBe('out-7');
+  await answer();
+  expect(timesTold()).toBe(1);
   await harness.navigateByUrl('/elsewhere');
   await harness.navigateByUrl(FLOW + 'confirm');
   expect(address()).toBe('/home');
 
   await confirm(VISA);
+  expect(sentTo('check-out')).toEqual([]);
+  await answer();
   await nextTo('check-out');
-  expect(sentTo('out-7/status')).toEqual([]);
+  expect(timesTold()).toBe(1);
+  expect(stored()).toEqual(['form 7']);
+});
+
+it('charges nothing for a payment that went through after the customer was held up', async () => {
+  store(openOf('form 7'));
+  await confirm(VISA);
+  (await nextTo('form%207/status')).flush({ status: UNDER_WAY });
+  await confirm(VISA);
+  const response = { transactionId: 'T-7', totalTransactionAmount: '1500.00', feeAmount: '2.00' };
+  (await nextTo('form%207/status')).flush({ status: SUCCESS, response });
+  await eventually(() => expect(page().textContent).toContain('T-7'));
+  expect(address()).toBe(FLOW + 'result');
+  expect(facts()).toMatchObject({
+    Amount: expect.stringContaining('1,500.00'),
+    Fees: expect.stringContaining('3.00'),
+    VAT: expect.stringContaining('0.45'),
+    'Total amount': expect.stringContaining('1,503.45'),
+  });
+  expect(sentTo('check-out')).toEqual([]);
+  expect(cards.topUp()).toBeUndefined();
+});
+
+it('asks about every open payment of this wallet, whichever tab has begun it', async () => {
+  cards.checkOut.set(FORM);
+  store(
+    openOf('form 8'),
+    openOf('of a friend', { walletNumber: '9660000002' }),
+    openOf('ref 6', { paymentGateway: 'CLICKPAY' }),
+  );
+  await confirm(VISA);
+  (await nextTo('form%208/status')).flush({ status: DECLINED });
+  expect(sentTo('of%20a%20friend/status')).toEqual([]);
+  const review = { type: 'WARNING', code: 'E000001' };
+  (await nextTo('ref%206/status')).flush({ status: review, response: { transactionId: 'T-6' } });
+  await eventually(() => expect(page().textContent).toContain('T-6'));
+  expect(sentTo('check-out')).toEqual([]);
+  expect(stored()).toEqual(['of a friend']);
 });
 
 it.each([
   { origin: 'https://other.example', end: 'card' },
   { origin: location.origin, end: 'result' },
 ])('a message from $origin leaves the customer at the $end', async ({ origin, end }) => {
-  cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
+  cards.checkOut.set(FORM);
   await harness.navigateByUrl(FLOW + 'card');
   endCardForm(origin);
   await harness.fixture.whenStable();
@@ -125,7 +193,7 @@ it.each([
 });
 
 it('shows a card form once: its card may be charged already', async () => {
-  cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
+  cards.checkOut.set(FORM);
   await harness.navigateByUrl(FLOW + 'card');
   await harness.navigateByUrl('/elsewhere');
   await harness.navigateByUrl(FLOW + 'card');
@@ -133,9 +201,9 @@ it('shows a card form once: its card may be charged already', async () => {
 });
 
 it('asks for the payment whose form has ended, not for a later check-out', async () => {
-  cards.checkOut.set({ ...CHECK_OUT, cardBrand: 'VISA' });
+  cards.checkOut.set(FORM);
   await harness.navigateByUrl(FLOW + 'card');
-  cards.checkOut.set({ ...CHECK_OUT, redirectUrl: 'form 9', cardBrand: 'VISA' });
+  cards.checkOut.set({ ...FORM, reference: 'form 9' });
   endCardForm(location.origin);
   await nextTo('form%208/status');
 });

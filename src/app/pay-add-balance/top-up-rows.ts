@@ -9,14 +9,32 @@ export const feesOf = (quote: TopUpFeeQuote) =>
 
 export const totalOf = (topUp: QuotedTopUp) => feesOf(topUp).plus(topUp.amount);
 
-/** What a card will be charged. The bank's own fee and its VAT stand in the total alone. */
-export const rowsOf = ({ cardBrand, amount, feeAmount, vatAmount }: QuotedTopUp): DetailRow[] => [
-  { label: 'Hyper-Pay.card-type', value: `Hyper-Pay.${cardBrand}`, look: 'key' },
-  { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
-  { label: 'Home.latest-trx.fees', value: feeAmount || 0, look: 'amount' },
+/** Ours and those of the card's bank together: with the amount they make up the total. */
+const feeRows = (quote: TopUpFeeQuote): DetailRow[] => [
   {
-    label: 'International_transfers.WU_money_transfer.VAT',
-    value: vatAmount || 0,
+    label: 'Home.latest-trx.fees',
+    value: sum([quote.feeAmount, quote.bankFeeAmount]).toNumber(),
     look: 'amount',
   },
+  {
+    label: 'International_transfers.WU_money_transfer.VAT',
+    value: sum([quote.vatAmount, quote.bankVatAmount]).toNumber(),
+    look: 'amount',
+  },
+];
+
+/** What a card will be charged. */
+export const rowsOf = ({ cardBrand, amount, ...quote }: QuotedTopUp): DetailRow[] => [
+  { label: 'Hyper-Pay.card-type', value: `Hyper-Pay.${cardBrand}`, look: 'key' },
+  { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
+  ...feeRows(quote),
+];
+
+/** The receipt repeats what the confirmation has promised. */
+export const chargedRows = (
+  amount: string | number | undefined,
+  quote: TopUpFeeQuote,
+): DetailRow[] => [
+  ...feeRows(quote),
+  { label: 'TRX_TOTAL_AMOUNT', value: amount && feesOf(quote).plus(amount), look: 'amount' },
 ];

@@ -137,7 +137,7 @@ it.each<{
   {
     name: 'one is refused, and one has no result',
     results: [{ mobileNumber: NEW.mobileNumber, status: 'E200055' }, done(REEM)],
-    told: 'Insufficient balance',
+    told: 'Please check the result of each one',
     total: '12.5',
     words: ['Successful', 'Unconfirmed', 'Failed'],
   },

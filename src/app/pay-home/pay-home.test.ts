@@ -3,11 +3,12 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { QoAlertToken } from '@quorvin-mobile/ui';
-import { patch } from '@quorvin-mobile/utility';
+import { patch, XhrHost } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
   eventually,
   provideFrame,
+  RecordingHost,
   startIn,
 } from '../../../libs/utility/src/lib/testing/frame';
 import { RequestsService } from '../pay-requests/services/requests.service';
@@ -50,6 +51,16 @@ function answer(path: string, status: object, response?: object): void {
   TestBed.tick();
 }
 
+/** A top-up by card of each wallet, of which nobody knows the end. */
+function leaveOpen(...wallets: string[]): void {
+  const open = wallets.map((walletNumber, index) => ({
+    walletNumber,
+    reference: `form ${7 + index}`,
+    quote: {},
+  }));
+  localStorage.setItem('requestId', JSON.stringify(open));
+}
+
 /** With all its questions: most of them wait until the screen is drawn. */
 async function openDashboard(): Promise<void> {
   await harness.navigateByUrl('/home');
@@ -57,7 +68,7 @@ async function openDashboard(): Promise<void> {
 }
 
 it('sends everything at once, and asks for the balance first', async () => {
-  localStorage.setItem('requestId', 'check-out 7');
+  leaveOpen('9660000001');
   await openDashboard();
   const sent = network.match(() => true).map(({ request }) => request.urlWithParams);
   expect(sent.map((url) => url.replace(BACKEND_URL, ''))).toEqual([
@@ -69,7 +80,7 @@ it('sends everything at once, and asks for the balance first', async () => {
     THEME,
     CARDS,
     'core-management/v1/9660000001/offers?home=true',
-    'cards-management/v1/9660000001/credit-topup/check-out%207/status',
+    'cards-management/v1/9660000001/credit-topup/form%207/status',
     'cards-management/v1/9660000001/bevola-topup/is-active',
   ]);
 });
@@ -116,31 +127,30 @@ it('asks again for limits that have failed', async () => {
 });
 
 it.each([
-  { outcome: 'a refusal', reply: { status: REFUSED }, left: null },
-  { outcome: 'a paid top-up', reply: { status: SUCCESS }, left: null },
-  { outcome: 'HTTP 404', reply: { status: REFUSED }, http: 404, left: null },
+  { outcome: 'a declined card', reply: { status: { type: 'ERROR', code: 'E200057' } }, left: 1 },
+  { outcome: 'a paid top-up', reply: { status: SUCCESS }, left: 1 },
+  { outcome: "the bank's HTTP 404", reply: { status: REFUSED }, http: 404, left: 1 },
+  { outcome: "a proxy's HTTP 404", reply: null, http: 404, left: 2 },
+  { outcome: 'a refused question', reply: { status: REFUSED }, left: 2 },
+  { outcome: 'a remark', reply: { status: { type: 'WARNING', code: 'I000000' } }, left: 2 },
   {
     outcome: 'a card that is still being charged',
     reply: { status: { type: 'ERROR', code: 'E200058' } },
-    left: 'check-out',
+    left: 2,
   },
-  { outcome: 'a lost connection', reply: undefined, left: 'check-out' },
-])('after $outcome the interrupted top-up is $left', async ({ reply, http = 200, left }) => {
-  localStorage.setItem('requestId', 'check-out');
-  await openDashboard();
-  const status = network.expectOne((request) => request.url.endsWith('check-out/status'));
-  if (reply) status.flush(reply, { status: http, statusText: 'Told' });
-  else status.error(new ProgressEvent('error'));
-  expect(localStorage.getItem('requestId')).toBe(left);
-});
-
-it('leaves the interrupted top-up of another wallet to its owner', async () => {
-  localStorage.setItem('requestId', 'check-out');
-  localStorage.setItem('requestWallet', '9660000002');
-  await openDashboard();
-  network.expectNone((request) => request.url.endsWith('/status'));
-  expect(localStorage.getItem('requestId')).toBe('check-out');
-});
+  { outcome: 'a lost connection', reply: undefined, left: 2 },
+])(
+  'after $outcome $left interrupted top-ups stay, with one of another wallet',
+  async ({ reply, http = 200, left }) => {
+    leaveOpen('9660000001', '9660000002');
+    await openDashboard();
+    const status = network.expectOne((request) => request.url.endsWith('/status'));
+    if (reply === undefined) status.error(new ProgressEvent('error'));
+    else status.flush(reply, { status: http, statusText: 'Told' });
+    expect(JSON.parse(localStorage.getItem('requestId')!)).toHaveLength(left);
+    expect((TestBed.inject(XhrHost) as RecordingHost).told).toEqual([]);
+  },
+);
 
 it('shows the last transactions again at once, unless the bank fails to answer', async () => {
   const path = 'core-management/v1/9660000001/transaction?max-records=6&offset=1';

@@ -211,19 +211,27 @@ it('adds to the direct network as the chosen bank pays out, with own words', asy
   const asked =
     'quorvinExpress&country-code=IN&currency-code=INR&bank-code=B1&remittance-type=THIRD%20PARTY&correspondant-bank-code=C%261';
   await answer(FIELDS + asked, ASKED);
-  type('BENEF.NAME', 'Leila');
-
-  // The arrow leads to the first step, and the second begins anew
-  page().querySelector<HTMLElement>('pay-header button')!.click();
-  TestBed.tick();
-  press('Next');
-  await answer(FIELDS + asked, ASKED);
-  expect(labels()).toEqual(['Name', 'Relation']);
   type('BENEF.NAME', 'Leila Rahman');
+
+  // The arrow leads to the first step, and loses nothing of the second
+  const arrow = () => page().querySelector<HTMLElement>('pay-header button')!;
+  arrow().click();
+  TestBed.tick();
+  expect(labels()[0]).toBe('Beneficiary nickname');
+  press('Next');
+  expect(labels()).toEqual(['Name', 'Relation']);
   pick('Relation', 'Other');
   press('Next');
   expect(page().textContent).toContain('Relation field is required');
   type('BEN.RELATION-other', 'Cousin');
+  press('Next');
+  await harness.fixture.whenStable();
+  expect(rows()).toContain('Relation Other - Cousin');
+
+  arrow().click();
+  await harness.fixture.whenStable();
+  const typed = [...page().querySelectorAll('input')].map(({ value }) => value);
+  expect(typed).toEqual(['Sister', 'Leila Rahman', 'Cousin']);
   press('Next');
   await harness.fixture.whenStable();
   expect(rows()).toContain('Relation Other - Cousin');

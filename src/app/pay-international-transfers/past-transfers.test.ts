@@ -4,7 +4,15 @@ import { By } from '@angular/platform-browser';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession } from '@quorvin-mobile/utility';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, answer, page, startFeature, texts, type } from '../pay-shared/testing/feature';
+import {
+  address,
+  answer,
+  page,
+  requestTo,
+  startFeature,
+  texts,
+  type,
+} from '../pay-shared/testing/feature';
 import PayInternationalTransfersModule from './pay-international-transfers.module';
 import { Amendment, WuOperation, WuTransactionDetails } from './services/past-transfer';
 import { PayInternationalTransfersService } from './services/pay-international-transfers.service';
@@ -47,7 +55,10 @@ beforeEach(async () => {
   service = TestBed.inject(PayInternationalTransfersService);
 });
 
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 /** What is loaded comes into view a little after its answer. */
 const shows = (selector: string, expected: unknown[]): Promise<void> =>
@@ -82,6 +93,17 @@ it.each<{ query: string; operation: WuOperation; asked: string }>([
   await shows('.notice', operation === 'all' ? [] : ['There are no transfers at the moment']);
 });
 
+it.each([
+  { zone: 'Pacific/Honolulu', hour: '12:00', from: '2024-01-31', to: '2024-03-02' },
+  { zone: 'Pacific/Honolulu', hour: '01:00', from: '2024-01-31', to: '2024-03-01' },
+  { zone: 'Pacific/Auckland', hour: '12:00', from: '2024-02-01', to: '2024-03-02' },
+])('finds what was sent a moment ago from $zone, at $hour in Honolulu', async (row) => {
+  vi.stubEnv('TZ', row.zone);
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(`2024-03-01T${row.hour}-10:00`) });
+  await harness.navigateByUrl(`${FEATURE}wu-transactions`);
+  await requestTo(`${WU}?max-records=30&from-date=${row.from}&to-date=${row.to}`);
+});
+
 /** Opens the list of the last days, whatever they are. */
 async function openList(operation: WuOperation, transactions: object[]): Promise<void> {
   service.currentOperation.set(operation);
@@ -108,7 +130,9 @@ it('shows a transfer once, with the first of its requests', async () => {
     'Under review2024-02-20 Request number: 71Amount1,200.50 SAR Transfer number (MTCN)7204518830',
   ]);
   page().querySelector<HTMLElement>('.rows button')!.click();
-  await eventually(() => expect(address()).toContain('wu-transaction-refund-details?status='));
+  await eventually(() =>
+    expect(address()).toBe(`${FEATURE}wu-transaction-refund-details?mtcn=7204518830`),
+  );
   await shows('dl > div', [
     'Refund request status Under review',
     'Request number 71',
@@ -145,9 +169,7 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
 
   rows[0].click();
   await answer(`${WU}/7204518830`, { response: DETAILS });
-  await eventually(() =>
-    expect(address()).toBe(`${FEATURE}wu-transaction-details?id=7204518830&refNumber=9001`),
-  );
+  await eventually(() => expect(address()).toBe(`${FEATURE}wu-transaction-details?id=7204518830`));
   await eventually(() =>
     expect(texts('dl > div').slice(0, 8)).toEqual([
       'Status Ready',
@@ -162,11 +184,56 @@ it('opens one transfer at a time, and none that the bank keeps to itself', async
   );
 });
 
-it('never shows one transfer under the number of another', async () => {
+it.each([
+  { screen: 'details', shown: ['Status Ready', 'Transfer number (MTCN) 7204518830'] },
+  { screen: 'refund', shown: ['Transfer number (MTCN) 7204518830', 'Reference number 9001'] },
+  {
+    screen: 'amend',
+    shown: ['Beneficiary name Amina Rahman', 'Beneficiary phone number 0091'],
+  },
+])('shows on "$screen" what the bank says, whatever the address does', async (row) => {
   service.selectedTransacionDetails.set({ ...DETAILS, mtcn: '5526093417' });
-  await harness.navigateByUrl(`${FEATURE}wu-transaction-details?id=7204518830`);
-  expect(address()).toBe(`${FEATURE}wu-transactions`);
+  const words = 'refNumber=Call&sendingAmount=9%20Call&name=Call&mobileNumber=0500000000';
+  const opened = harness.navigateByUrl(
+    `${FEATURE}wu-transaction-${row.screen}?id=7204518830&${words}`,
+  );
+  await answer(`${WU}?mtcn=7204518830`, { response: { transactions: [AMINA] } });
+  await answer(`${WU}/7204518830`, { response: { ...DETAILS, receiverPhoneNumber: '0091' } });
+  await opened;
+  expect(texts('dl > div').slice(0, 2)).toEqual(row.shown);
 });
+
+it.each([
+  {
+    operation: 'refund',
+    shown: ['Refund request status Under review', 'Request number 71'],
+  },
+  { operation: 'update', shown: ['Status Under review', 'Request date 2024-02-20'] },
+])('shows a request for $operation as the bank tells it', async ({ operation, shown }) => {
+  const { moneyTransferControlNumber } = AMINA;
+  const request = {
+    moneyTransferControlNumber,
+    statusDesc: 'Under review',
+    westernUnionReferenceNumber: '71',
+  };
+  const screen = `${FEATURE}wu-transaction-${operation}-details?mtcn=7204518830`;
+  const opened = harness.navigateByUrl(`${screen}&status=Call&firstName=Call&reqNum=0500000000`);
+  await answer(`${WU}?mtcn=7204518830`, { response: { transactions: [AMINA] } });
+  await answer(`${WU}/${operation}-requests?mtcn=7204518830`, {
+    response: { [`${operation}RequestsList`]: [request] },
+  });
+  await opened;
+  expect(texts('dl > div').slice(0, 2)).toEqual(shown);
+  expect(page().textContent).not.toContain('Call');
+});
+
+it.each(['details', 'refund', 'amend', 'refund-details', 'update-details'])(
+  'opens the list in place of "%s" without a number',
+  async (screen) => {
+    await harness.navigateByUrl(`${FEATURE}wu-transaction-${screen}`);
+    expect(address()).toBe(`${FEATURE}wu-transactions`);
+  },
+);
 
 describe('a request about the transfer in view', () => {
   beforeEach(async () => {
@@ -176,8 +243,8 @@ describe('a request about the transfer in view', () => {
 
   it('asks for a refund once, and only a success leads on', async () => {
     button().click();
-    await eventually(() => expect(address()).toContain('wu-transaction-refund?'));
-    const asking = address();
+    const asking = `${FEATURE}wu-transaction-refund?id=7204518830`;
+    await eventually(() => expect(address()).toBe(asking));
     await shows('dl > div', [
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
@@ -190,18 +257,32 @@ describe('a request about the transfer in view', () => {
     await answer(`${WU}/7204518830/refund-requests`, REFUSED);
     expect(underWay()).toBe(0);
     expect(address()).toBe(asking);
-    expect(service.selectedTransacionDetails()?.refundEnabled).toBe(true);
 
     button().click();
     expect(await answer(`${WU}/7204518830/refund-requests`)).toBe('null');
-    await eventually(() => expect(address()).toContain('refund-details'));
+    await eventually(() => expect(address()).toContain('refund-details?mtcn=7204518830'));
     await shows('dl > div', [
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
       'Amount 1,200.50 SAR',
     ]);
-    expect(service.selectedTransacionDetails()?.refundEnabled).toBe(false);
+    // A step back asks the bank whether there is still something to refund.
+    expect(service.selectedTransacionDetails()).toBeUndefined();
   });
+
+  it.each([{ code: 'E430123' }, { code: '' }])(
+    'leads to the refunds when nobody knows what became of one: "$code"',
+    async ({ code }) => {
+      button().click();
+      await eventually(() => expect(address()).toContain('wu-transaction-refund?'));
+      button().click();
+      const status = { type: 'ERROR', code };
+      await answer(`${WU}/7204518830/refund-requests`, { status });
+      await eventually(() => expect(address()).toBe(`${FEATURE}wu-transactions?mtcn=7204518830`));
+      await answer(`${WU}?mtcn=7204518830`, { response: { transactions: [AMINA] } });
+      await answer(`${WU}/refund-requests?mtcn=7204518830`, { response: {} });
+    },
+  );
 
   const NAMES: Amendment = {
     firstName: 'Amina',
@@ -214,7 +295,7 @@ describe('a request about the transfer in view', () => {
   it.each<{ wrong: Partial<Amendment>; told: string[] }>([
     {
       wrong: { firstName: '', phoneNumber: '' },
-      told: ['Please enter First name', 'Please enter Phone number'],
+      told: ['First name is required', 'Phone number is required'],
     },
     { wrong: { lastName: "O'Neil" }, told: [] },
     { wrong: { secondName: 'نور' }, told: [] },

@@ -1,6 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import { OtpService } from '../pay-otp/pay-otp.service';
 import {
@@ -44,6 +45,7 @@ const AMINA: ForeignBeneficiary = {
   beneficiaryBankDetail: { bankCode: 'IN01', bankName: 'Ganges Bank' },
 };
 const THABO = { ...AMINA, nickname: 'Thabo', countryCode: 'ZA', currency: 'ZAR' };
+const IMRAN = { ...AMINA, nickname: 'Imran', countryCode: 'PK', currency: 'PKR' };
 const SALEH = { ...AMINA, nickname: 'Saleh', countryCode: 'YE', currency: 'SAR' };
 const CHARGES = { feeAmount: 3.3, vatAmount: 0.15, bankFeeAmount: '15.00', bankVatAmount: '2.25' };
 
@@ -99,14 +101,14 @@ it.each([
     typedIn: 'SAR',
     amount: '250',
     promo: '',
-    line: '250 SAR = 6625 INR',
+    line: '250 SAR = 6,625.00 INR',
     principleAmount: '6625.00',
     asks: '{"amount":250,"promoCode":null,"amountCurrency":"SAR"}',
     sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":250',
     shown: {
       'Amount in SAR': '250.00 SAR',
       'Payout amount': '6,625.00 INR',
-      'Exchange rate': '26.5 INR',
+      'Exchange rate': '1 SAR = 26.50 INR',
     },
     total: '270.70',
   },
@@ -127,7 +129,7 @@ it.each([
     typedIn: 'ZAR',
     amount: '100',
     promo: 'EID2020',
-    line: '100 ZAR = 3.7735849056603774 SAR',
+    line: '100 ZAR = 3.77 SAR',
     principleAmount: 3.77,
     asks: '{"amount":100,"promoCode":"EID2020","amountCurrency":"ZAR"}',
     sends:
@@ -136,7 +138,7 @@ it.each([
     shown: {
       'Amount in SAR': '3.77 SAR',
       'Payout amount': '100.00 ZAR',
-      'Exchange rate': '26.5 ZAR',
+      'Exchange rate': '1 SAR = 26.50 ZAR',
       Question: 'Where?',
       Answer: 'Durban',
     },
@@ -188,8 +190,7 @@ it.each([
   expect(facts()).toMatchObject({
     'Transfer number (MTCN)': '7204518830',
     'Reference number': '9001',
-    'Total fees': '18.30 SAR',
-    VAT: '2.40 SAR',
+    'Total fees': '20.70 SAR',
   });
 
   next();
@@ -201,57 +202,72 @@ it.each([
 it.each([
   {
     typedIn: 'SAR',
-    amount: '20',
-    line: '20 SAR = 443.4000 INR',
-    riyals: '20',
-    sends: '20',
-    shown: { 'Amount in SAR': '20.00 SAR', 'Payout amount': '443.46 INR' },
-    total: '40.70',
+    amount: '2000',
+    line: '2000 SAR = 148,600.00 PKR',
+    quotes: [{ riyals: '2000', arrives: '148600.00' }],
+    sends: '2000',
+    shown: { 'Amount in SAR': '2,000.00 SAR', 'Payout amount': '148,600.00 PKR' },
+    total: '2,020.70',
   },
   {
-    typedIn: 'INR',
-    amount: '160',
-    line: '160 INR = 7.2160 SAR',
-    riyals: '7.22',
-    sends: '"7.22"',
-    shown: { 'Amount in SAR': '7.22 SAR', 'Payout amount': '160.09 INR' },
-    total: '27.92',
+    typedIn: 'PKR',
+    amount: '148600',
+    line: '148600 PKR = 2,000.00 SAR',
+    // The rate has too few decimals: what it comes to would bring too much.
+    quotes: [
+      { riyals: '2006.10', arrives: '149053.23' },
+      { riyals: '2000.00', arrives: '148600.00' },
+    ],
+    sends: '"2000.00"',
+    shown: { 'Amount in SAR': '2,000.00 SAR', 'Payout amount': '148,600.00 PKR' },
+    total: '2,020.70',
   },
-])('sends $amount $typedIn directly, for the fees of that amount', async (row) => {
-  const rate: TransferQuote = {
-    exchangeRate: 0.0451,
-    principleAmount: '22.17',
-    principleCurrency: 'INR',
-  };
-  await choose('orvex-direct', AMINA, { response: { ...rate, feeAmount: 1 } });
-  expect(exchange()).toBe('1 SAR = 22.17 INR');
+  {
+    typedIn: 'PKR',
+    amount: '100',
+    line: '100 PKR = 1.35 SAR',
+    // No other halala comes nearer.
+    quotes: [{ riyals: '1.35', arrives: '100.31' }],
+    sends: '"1.35"',
+    shown: { 'Amount in SAR': '1.35 SAR', 'Payout amount': '100.31 PKR' },
+    total: '22.05',
+  },
+])('sends $amount $typedIn directly, and promises what the bank does', async (row) => {
+  const rate = { exchangeRate: 0.0135, principleCurrency: 'PKR' };
+  const first = { ...rate, principleAmount: '74.30', feeAmount: 1 };
+  await choose('orvex-direct', IMRAN, { response: first });
+  expect(exchange()).toBe('1 SAR = 74.30 PKR');
   type('amount', row.amount);
   if (row.typedIn !== 'SAR') pick('currency', row.typedIn);
   expect(exchange()).toBe(row.line);
   pick('transferPurpose', 'Rent');
   next();
-  const quoted = { response: { ...rate, ...CHARGES } };
-  await answer(`${RATE}${row.riyals}&target-currency=INR`, quoted);
+  for (const { riyals, arrives: principleAmount } of row.quotes)
+    await answer(`${RATE}${riyals}&target-currency=PKR`, {
+      response: { ...rate, ...CHARGES, principleAmount },
+    });
   await harness.fixture.whenStable();
-  expect(facts()).toMatchObject({
+  const told = {
     ...row.shown,
-    'Exchange rate': '0.0451 SAR',
+    'Exchange rate': '1 SAR = 74.30 PKR',
     'Total fees': '18.30 SAR',
     VAT: '2.40 SAR',
-  });
+  };
+  expect(facts()).toMatchObject(told);
   expect(page().querySelector('.total bdi')!.textContent).toBe(row.total);
 
   next();
   const authentication = { transactionId: '88', preferredAuthenticationMethod: 'smsToken' };
   const sent = { response: { otpRef: '4711' }, authentication };
   expect(await answer(EXPRESS + 'prepare', sent)).toBe(
-    `{"amount":${row.sends},"amountCurrency":"INR","bankFeesAmount":"15.00","bankVatAmount":"2.25",` +
+    `{"amount":${row.sends},"amountCurrency":"PKR","bankFeesAmount":"15.00","bankVatAmount":"2.25",` +
       `"beneficiaryCode":"77","feesAmount":3.3,"transferPurpose":"3","vatAmount":0.15,${DEVICE}}`,
   );
   const result = { referenceNumber: '9001', remittanceReferenceNumber: 'QD-7' };
   expect(await confirm(EXPRESS + 'confirm', result)).toBe(
     `{"otpRef":"4711","authentication":${JSON.stringify(authentication)},"otp":"1234",${DEVICE}}`,
   );
+  expect(facts()).toMatchObject(told);
   const share = vi.spyOn(TestBed.inject(TextSharing), 'share').mockResolvedValue();
   page().querySelector<HTMLElement>('pay-header button')!.click();
   expect(share.mock.calls[0][0].split('\n').slice(0, 3)).toEqual([
@@ -265,8 +281,8 @@ it.each([
   { network: 'western-union', quote: { status: { type: 'ERROR', code: 'E200056' } } },
   { network: 'western-union', quote: { response: CHARGES } },
   { network: 'western-union', quote: { response: { ...CHARGES, principleAmount: '0.00' } } },
-  { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 0 } } },
-  { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 30_000 } } },
+  { network: 'orvex-direct', quote: { response: { ...CHARGES, exchangeRate: 2 } } },
+  { network: 'orvex-direct', quote: { response: { ...CHARGES, principleAmount: '0.00' } } },
 ] as const)('stays with the amount without a good quote: $network', async ({ network, quote }) => {
   const isWu = network === 'western-union';
   await choose(network, AMINA, { response: { exchangeRate: 2, principleCurrency: 'INR' } });
@@ -286,12 +302,27 @@ it('has nothing left to confirm once the customer is back with the beneficiaries
   type('amount', '100');
   pick('transferPurpose', 'Rent');
   next();
-  const quoted = { response: { ...CHARGES, exchangeRate: 2 } };
+  const quoted = { response: { ...CHARGES, exchangeRate: 2, principleAmount: '50.00' } };
   await answer(`${RATE}100&target-currency=INR`, quoted);
   await eventually(() => expect(address()).toBe(FEATURE + 'wu-money-transfer-confirmation'));
   await harness.navigateByUrl(HUB);
   await harness.navigateByUrl(FEATURE + 'wu-money-transfer-confirmation');
   expect(address()).toBe(HUB);
+});
+
+it('finds a balance too small for the fees before the confirmation', async () => {
+  const rate = { exchangeRate: 3.75, principleCurrency: 'USD', principleAmount: '0.27' };
+  await choose('orvex-direct', { ...AMINA, currency: 'USD' }, { response: rate });
+  expect(exchange()).toBe('1 USD = 3.75 SAR');
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'error');
+  type('amount', '4990');
+  pick('transferPurpose', 'Rent');
+  next();
+  const quoted = { response: { ...rate, ...CHARGES, principleAmount: '1330.67' } };
+  await answer(`${RATE}4990&target-currency=USD`, quoted);
+  await answer('core-management/v1/wallet/9660000001', { response: { availableBalance: 5000 } });
+  expect(told.mock.calls[0][0]).toBe('Insufficient balance');
+  expect(address()).toBe(FEATURE + 'wu-orvex-direct-transfer');
 });
 
 it('leads back to the beneficiaries when the direct network refuses its first quote', async () => {

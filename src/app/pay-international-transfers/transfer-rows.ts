@@ -1,15 +1,15 @@
-import { Amount, sum } from '@quorvin-mobile/utility';
+import { sum } from '@quorvin-mobile/utility';
 import { environment } from '../../environments/environment';
-import { DetailRow, RIYAL } from '../pay-shared/components/rows/detail-row';
-import { TransferOrder, TransferSummary } from './services/transfer-order';
+import { DetailRow } from '../pay-shared/components/rows/detail-row';
+import { chargesOf, TransferOrder, TransferSummary } from './services/transfer-order';
 
 export const TEXTS = 'International_transfers.WU_money_transfer.';
 
-/** A transfer on the confirmation and on the receipt, with what each says about its charges. */
-export function transferRows(
-  { network, summary }: Pick<TransferOrder, 'network' | 'summary'>,
-  charges: DetailRow[],
-): DetailRow[] {
+/** A transfer, with the same figures on the confirmation and on the receipt. */
+export function transferRows({
+  network,
+  summary,
+}: Pick<TransferOrder, 'network' | 'summary'>): DetailRow[] {
   const isWu = network === 'western-union';
   const { currency } = summary;
   const isForeign = currency !== 'SAR';
@@ -37,14 +37,8 @@ export function transferRows(
       currency,
       isMain: !isForeign,
     },
-    {
-      label: TEXTS + 'ExchangeRate',
-      value: isForeign ? summary.exchangeRate : undefined,
-      look: 'number',
-      // Western Union says what a riyal buys, the direct network what the foreign money costs.
-      currency: isWu ? currency : RIYAL,
-    },
-    ...charges,
+    { label: TEXTS + 'ExchangeRate', value: summary.rate, look: 'number' },
+    ...(isWu ? wuChargeRows : chargeRows)(summary),
     { label: 'Vat.label', value: environment.VAT_REGISTRATION_NUMBER, look: 'number' },
     { label: TEXTS + 'Question', value: summary.question },
     { label: TEXTS + 'Answer', value: summary.answer },
@@ -52,8 +46,8 @@ export function transferRows(
   ];
 }
 
-/** The wallet's part and that of the network or the bank abroad, as one. */
-export const chargeRows = (summary: TransferSummary): DetailRow[] => [
+/** The wallet's part and that of the bank abroad, as one. */
+const chargeRows = (summary: TransferSummary): DetailRow[] => [
   {
     label: TEXTS + 'Fees_amount',
     value: sum([summary.feeAmount, summary.bankFeeAmount]),
@@ -63,7 +57,7 @@ export const chargeRows = (summary: TransferSummary): DetailRow[] => [
 ];
 
 /** All that the customer pays for a transfer through Western Union; a tap shows what it is made of. */
-export function wuChargeRows(summary: TransferSummary): DetailRow[] {
+function wuChargeRows(summary: TransferSummary): DetailRow[] {
   const { bankFeeAmount, bankVatAmount, feeAmount, promoDiscount, vatAmount } = summary;
   const parts: DetailRow[] = [
     { label: TEXTS + 'wu-fees', value: bankFeeAmount, look: 'amount' },
@@ -76,8 +70,5 @@ export function wuChargeRows(summary: TransferSummary): DetailRow[] {
       look: 'amount',
     },
   ];
-  return [{ label: TEXTS + 'Fees_amount', value: sumOfCharges(summary), look: 'amount', parts }];
+  return [{ label: TEXTS + 'Fees_amount', value: chargesOf(summary), look: 'amount', parts }];
 }
-
-export const sumOfCharges = (summary: TransferSummary): Amount =>
-  sum([summary.feeAmount, summary.bankFeeAmount, summary.vatAmount, summary.bankVatAmount]);

@@ -67,9 +67,10 @@ export class OtpService {
     return !!open && open !== last;
   }
 
-  confirm(otp: string): Promise<void> {
+  /** Answers whether another code is expected in place of this one. */
+  async confirm(otp: string): Promise<boolean> {
     const { flow, sent } = this.otpManageData() ?? {};
-    return this.run(
+    await this.run(
       () => sent && flow?.confirm(otp, sent),
       async (reply) => {
         const isOpen = !!this.otpManageData();
@@ -84,6 +85,7 @@ export class OtpService {
             this.close();
           }
         } else if (flow?.closesWhenRefused && isOpen) {
+          this.close();
           this.location.back();
         }
       },
@@ -92,6 +94,7 @@ export class OtpService {
         this.close();
       },
     );
+    return !!this.otpManageData() && !this.busy();
   }
 
   /** From now on no code is sent. A confirmation under way goes on. */

@@ -142,11 +142,13 @@ it('sends one confirmation, though the message with the code arrives while it is
   expect(requests('confirm')).toEqual([]);
   await pass(1);
   TestBed.inject(OtpService).confirm('1234');
-  await answer('confirm', REFUSED);
   expect(shown()).toBe('1,2,3,4');
+  await answer('confirm', REFUSED);
+  // One more digit in the last box is no code yet
+  type(['5'], 3);
   await pass(1000);
   expect(requests('confirm')).toEqual([]);
-  type(['5'], 3);
+  type(['1', '2', '3', '5']);
   await pass(300);
   expect(requests('confirm')[0].request.body).toEqual({ otp: '1235', otpRef: 'first' });
 });
@@ -212,7 +214,8 @@ it('takes a bank token of six digits, and the button sends what the boxes show',
   type(['123456']);
   await pass(300);
   await answer('confirm', REFUSED);
-  type(['7'], 5);
+  expect([shown(), document.activeElement]).toEqual([',,,,,', boxes()[0]]);
+  type(['123457']);
   await pass();
   button('Verify')?.click();
   expect(requests('confirm').map(({ request }) => request.body)).toEqual([{ otp: '123457' }]);

@@ -185,3 +185,23 @@ it.each([
   (await asked('/1/manage?function=execute')).flush(reply);
   expect(!!manager.currentReq()).toBe(stays);
 });
+
+it('shows what has become of a request that can no longer be paid', async () => {
+  manager.currentReq.set(opened());
+  await harness.navigateByUrl('/requests/requests-details');
+  tap('Pay');
+  await eventually(() => expect(address()).toBe('/requests/requests-confirm'));
+  TestBed.tick();
+  tap('Confirm');
+  const refused = await asked('/1/manage?function=execute');
+  refused.flush({ status: { type: 'ERROR', code: 'E200054' } });
+  const others = request({ transactionId: '2', transactionState: 'executed' });
+  await answer('?mode=TO&offset=1&max-records=300&mobile-number=0550001234', [
+    others,
+    request({ transactionState: 'cancelled' }),
+  ]);
+  await eventually(() => expect(address()).toBe('/requests/requests-details'));
+  TestBed.tick();
+  expect(texts('.card dd')).toContain('Cancelled');
+  expect(texts('.foot button')).toEqual(['New request', 'Home']);
+});

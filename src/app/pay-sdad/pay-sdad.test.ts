@@ -233,7 +233,7 @@ describe('a receipt', () => {
       expect.stringMatching(/Unconfirmed(?!.*5.00)/),
       expect.stringMatching(/currently not available(?!.*5.00)/),
     ]);
-    expect(texts('.outcome')).toEqual(['Please check the result of each bill']);
+    expect(texts('.outcome')).toEqual(['Please check the result of each one']);
     const share = vi.spyOn(TestBed.inject(TextSharing), 'share').mockResolvedValue();
     press('pay-header button');
     expect(share.mock.calls[0][0].match(/Status: \w+/g)).toEqual([

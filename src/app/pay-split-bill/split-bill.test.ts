@@ -2,7 +2,7 @@ import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
-import { address, page, startFeature } from '../pay-shared/testing/feature';
+import { address, page, startFeature, typeInto } from '../pay-shared/testing/feature';
 import { PayContactsListService } from '../pay-shared/services/pay-contacts-list.service';
 import { SplitBillService } from './services/split-bill.service';
 import SplitBillModule from './split-bill.module';
@@ -31,10 +31,7 @@ function follow(walk: string): void {
     const [name, index, text = ''] = step.split(' ');
     if (name === 'even') page().querySelector<HTMLElement>('[role=switch]')!.click();
     if (name === 'tick') page().querySelectorAll<HTMLElement>('[role=checkbox]')[+index].click();
-    if (name === 'type') {
-      fields()[+index].value = text;
-      fields()[+index].dispatchEvent(new Event('input'));
-    }
+    if (name === 'type') typeInto(fields()[+index], text);
     TestBed.tick();
   }
 }

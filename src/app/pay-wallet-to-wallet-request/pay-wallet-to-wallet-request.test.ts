@@ -69,7 +69,7 @@ it.each<{ name: string; results?: object[]; told: string; shared: string }>([
   {
     name: 'the second is refused',
     results: [asked, { ...other, status: 'E200055' }],
-    told: 'Insufficient balance',
+    told: 'Please check the result of each one',
     shared: 'Money request sent, Total amount requested: 10.1 SAR, 0550001234',
   },
   {

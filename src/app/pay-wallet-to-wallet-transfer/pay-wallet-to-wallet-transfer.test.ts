@@ -96,7 +96,7 @@ it.each<{ name: string; results?: WalletTransferResult[]; told: string; shared: 
   {
     name: 'the second is refused',
     results: [done, { status: 'E200055' }],
-    told: 'Insufficient balance',
+    told: 'Please check the result of each one',
     shared: ['Wallet transfer', 'Total amount transferred: 10.5 SAR', 'Status: Failed'],
   },
   {

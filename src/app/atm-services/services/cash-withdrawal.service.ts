@@ -64,6 +64,7 @@ export class CashWithdrawalService {
 
   /** After a refusal the customer may try again; what nobody knows the end of is not sent twice. */
   withdraw(quote: CashWithdrawal): void {
+    if (!this.quote()) return;
     this.once(() => this.cashWithdraw(quote)).subscribe({
       next: (reply) => {
         if (!succeeded(reply)) return;

@@ -101,8 +101,9 @@ export class GovPreparationComponent {
     return typeof valueChecked === 'object' ? valueChecked : undefined;
   }
 
-  protected enter(entered: MoiField, valueChecked: string): void {
-    this.change((field) => field === entered, { valueChecked });
+  /** By its name: the screen may still show a field that an earlier key has replaced. */
+  protected enter({ integrationTagName }: MoiField, valueChecked: string): void {
+    this.change((field) => field.integrationTagName === integrationTagName, { valueChecked });
   }
 
   protected fromChange(isOn: boolean): void {
@@ -112,11 +113,11 @@ export class GovPreparationComponent {
     this.change(takesIdentity, { valueChecked: isOn ? poiNum : '' });
   }
 
-  protected formChange(parent: MoiField, item: CodeDescItem): void {
+  protected formChange({ integrationTagName: parent }: MoiField, item: CodeDescItem): void {
     this.dynamicFields.update((fields) => afterPick(fields, parent, item));
-    const children = childrenOf(this.dynamicFields(), parent.integrationTagName);
+    const children = childrenOf(this.dynamicFields(), parent);
     for (const lovId of new Set(children.map(({ lOVType }) => lOVType)))
-      if (lovId) this.fillLists(parent.integrationTagName, item, lovId);
+      if (lovId) this.fillLists(parent, item, lovId);
   }
 
   protected enquire(): void {

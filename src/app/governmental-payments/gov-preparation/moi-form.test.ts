@@ -11,6 +11,6 @@ it('lists that hang on each other in a circle keep the choice that was just made
   });
   const form = emptyForm([list('A', 'C'), list('B', 'A'), list('C', 'B'), list('D', '')], 'refund');
   const filled = form.map((field) => ({ ...field, valueChecked: item, lovList: [item] }));
-  const left = afterPick(filled, filled[0], item).filter(({ valueChecked }) => valueChecked);
+  const left = afterPick(filled, 'A', item).filter(({ valueChecked }) => valueChecked);
   expect(left.map(({ integrationTagName }) => integrationTagName)).toEqual(['A', 'D']);
 });

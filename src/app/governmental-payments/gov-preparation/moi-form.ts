@@ -33,12 +33,12 @@ export const childrenOf = (fields: MoiField[], parent: string): MoiField[] =>
   fields.filter(({ parentIndex }) => parentIndex === parent);
 
 /** A choice empties all that hangs on it, directly or through another field, also in a circle. */
-export function afterPick(fields: MoiField[], picked: MoiField, item: CodeDescItem): MoiField[] {
-  const seen = new Set([picked.integrationTagName]);
+export function afterPick(fields: MoiField[], picked: string, item: CodeDescItem): MoiField[] {
+  const seen = new Set([picked]);
   for (const tag of seen)
     for (const child of childrenOf(fields, tag)) seen.add(child.integrationTagName);
   return fields.map((field) => {
-    if (field === picked) return { ...field, valueChecked: item };
+    if (field.integrationTagName === picked) return { ...field, valueChecked: item };
     return seen.has(field.integrationTagName) ? { ...field, valueChecked: '', lovList: [] } : field;
   });
 }

@@ -127,6 +127,7 @@ export class GovernmentalDataService {
         otp,
         otpRef,
       },
+      success: isAccepted,
       movesMoney: true,
     });
   }

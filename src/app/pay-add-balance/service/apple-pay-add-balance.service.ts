@@ -34,18 +34,12 @@ export type ApplePayTopUp = TopUpFeeQuote & {
 
 /** The last top-up that the bank has taken. */
 export type ApplePayReceipt = ApplePayTopUp & {
-  /** What the card was charged. */
-  totalAmt: number;
   transactionRefNumber?: string;
   time: string;
 };
 
 /** Behind it the bank's names of the brands differ from those of the card gateway. */
 const codeOf = ({ cardBrand }: ApplePayTopUp): string => `${cardBrand.toLowerCase()}_apay`;
-
-/** A mada card is charged the bare amount, whatever the quote says. */
-const chargeOf = (topUp: ApplePayTopUp): number =>
-  topUp.cardBrand === 'MADA' ? topUp.amount : totalOf(topUp).round(2).toNumber();
 
 /** The top-up by Apple Pay. It goes on when its screen is left. */
 @Service()
@@ -71,7 +65,9 @@ export class ApplePayAddBalanceService {
     quote.pipe(takeUntilDestroyed(screen)).subscribe({
       next: (reply) => {
         if (!succeeded(reply)) return;
-        this.topUp.set({ ...reply.response, ...order });
+        const { paymentGateway, ...fees } = reply.response ?? {};
+        // A mada card is charged the bare amount, whatever the quote says.
+        this.topUp.set({ paymentGateway, ...(order.cardBrand !== 'MADA' && fees), ...order });
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_CONFIRM));
       },
       error: () => undefined,
@@ -79,6 +75,8 @@ export class ApplePayAddBalanceService {
   }
 
   pay(topUp: ApplePayTopUp): void {
+    // Paid already: the button stands until the next screen does.
+    if (this.topUp() !== topUp) return;
     this.once(() =>
       from(this.askCustomer(topUp)).pipe(
         takeUntil(this.session.ended),
@@ -89,8 +87,7 @@ export class ApplePayAddBalanceService {
       next: (reply) => {
         if (!isAccepted(reply)) return;
         const { transactionRefNumber } = reply.response ?? {};
-        const [totalAmt, time] = [chargeOf(topUp), this.helper.getFullDate()];
-        this.receipt.set({ ...topUp, totalAmt, transactionRefNumber, time });
+        this.receipt.set({ ...topUp, transactionRefNumber, time: this.helper.getFullDate() });
         this.topUp.set(undefined);
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
       },
@@ -121,7 +118,7 @@ export class ApplePayAddBalanceService {
       totalLbl: text('Apple-Pay.FND_CARD_TOTAL_AMT_APPLE'),
       amount: topUp.amount,
       fees: feesOf(topUp).round(2).toNumber(),
-      total: chargeOf(topUp),
+      total: totalOf(topUp).round(2).toNumber(),
       countryCode: 'SA',
       currencyCode: 'SAR',
       selectedNetwork: topUp.cardBrand.toLowerCase(),
@@ -149,6 +146,7 @@ export class ApplePayAddBalanceService {
         cardBrand: codeOf(topUp),
         deviceInfo: this.shared.deviceInfo(),
       },
+      success: isAccepted,
       movesMoney: true,
     });
   }

@@ -6,6 +6,7 @@ import {
   CustomerSession,
   EmbeddedBrowser,
   oneAtATime,
+  ReplyAlerts,
   succeeded,
   UnconfirmedPayment,
 } from '@quorvin-mobile/utility';
@@ -14,13 +15,16 @@ import {
   defaultIfEmpty,
   EMPTY,
   filter,
+  forkJoin,
   from,
   ignoreElements,
+  map,
   Observable,
   of,
   switchMap,
   take,
   takeUntil,
+  tap,
 } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import { Outcome } from '../../pay-shared/components/rows/detail-row';
@@ -28,16 +32,16 @@ import { CustomerMessages } from '../../pay-shared/services/customer-messages.se
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import {
-  CardCheckOut,
   CardPayment,
+  CardPaymentUnderWay,
   CardTopUp,
-  CardTopUpStatus,
   HyperPayAddBalanceService,
   isSecondGateway,
+  OpenCheckOut,
 } from './hyper-pay-add-balance.service';
 
 /** The last payment by card, whatever has become of it. */
-export type CardTopUpReceipt = { outcome: Outcome; status?: CardTopUpStatus; time: string };
+export type CardTopUpReceipt = Partial<CardPayment> & { outcome: Outcome; time: string };
 
 /** The steps of a top-up by card. A payment goes on when its screen is left. */
 @Service()
@@ -46,14 +50,15 @@ export class CardTopUpService {
   private readonly session = inject(CustomerSession);
   private readonly browser = inject(EmbeddedBrowser);
   private readonly messages = inject(CustomerMessages);
+  private readonly alerts = inject(ReplyAlerts);
   private readonly helper = inject(PayHelperService);
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
   private readonly once = oneAtATime();
 
   readonly receipt = this.session.state<CardTopUpReceipt | undefined>(() => undefined);
-  /** The check-out of which the customer has read that nobody knows its end. It holds up no other. */
-  private readonly toldAbout = this.session.state<string | null>(() => null);
+  /** References of the check-outs of which the customer has read that nobody knows their end. They hold up no other. */
+  private readonly toldAbout = this.session.state<string[]>(() => []);
 
   /** What has been quoted before no longer counts. */
   begin(): void {
@@ -75,33 +80,58 @@ export class CardTopUpService {
 
   /** A payment that went through meanwhile takes the place of a new one. */
   confirmAddBalance(topUp: CardTopUp): void {
+    if (this.cards.topUp() !== topUp) return;
     this.once(() =>
       this.lastPayment().pipe(
-        switchMap((last) => (last?.isPaid ? of(last) : this.pay(topUp))),
-        catchError((failure: unknown) => this.endWithout(failure)),
+        switchMap((last) => {
+          if (last) return of(last);
+          return this.tellUnknown() ? EMPTY : this.pay(topUp);
+        }),
+        takeUntil(this.session.ended),
       ),
-    ).subscribe((payment) => {
-      if (!payment.isPaid) return;
-      this.finish(payment);
-      void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
+    ).subscribe({
+      next: (payment) => {
+        if (!payment.isPaid) return;
+        this.finish(payment);
+        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
+      },
+      error: () => undefined,
     });
   }
 
   /** The card form has ended; only the bank knows how. */
   askForResult(): void {
-    if (this.receipt()) return;
+    const checkOut = this.cards.checkOut();
+    if (this.receipt() || !checkOut) return;
     this.once(() =>
-      this.cards.paymentStatus({ movesMoney: true }).pipe(
-        catchError((failure: unknown) => this.endWithout(failure)),
+      this.askAbout(checkOut).pipe(
+        catchError(() => EMPTY),
         defaultIfEmpty(undefined),
       ),
     ).subscribe((payment) => this.finish(payment));
   }
 
+  /** Always asks: what nobody knew a moment ago may be paid by now. */
   private lastPayment(): Observable<CardPayment | undefined> {
     const { pending } = this.cards;
-    if (!pending || pending === this.toldAbout()) return of(undefined);
-    return this.cards.paymentStatus({ movesMoney: true, showErrorsMsg: false });
+    if (!pending.length) return of(undefined);
+    const answers = pending.map((checkOut) =>
+      this.cards
+        .paymentStatus(checkOut, { showErrorsMsg: false })
+        .pipe(catchError(() => of(undefined))),
+    );
+    return forkJoin(answers).pipe(map((payments) => payments.find((payment) => payment?.isPaid)));
+  }
+
+  /** Once for each payment that nobody knows the end of. False when there is nothing new to tell. */
+  private tellUnknown(): boolean {
+    const unknown = this.cards.pending.filter(
+      ({ reference }) => !this.toldAbout().includes(reference),
+    );
+    if (!unknown.length) return false;
+    this.alerts.leadToTransactions();
+    this.leaveUnknown(unknown);
+    return true;
   }
 
   /** Tells the outcome at the second gateway. The card form has a screen of its own, which asks for it. */
@@ -119,7 +149,8 @@ export class CardTopUpService {
     );
   }
 
-  private openClickPay({ redirectUrl }: CardCheckOut): Observable<CardPayment> {
+  private openClickPay(checkOut: CardPaymentUnderWay): Observable<CardPayment> {
+    const { redirectUrl } = checkOut;
     const { origin, protocol } = new URL(redirectUrl, document.baseURI);
     if (protocol !== 'https:' && origin !== location.origin) {
       this.messages.tell('error', 'API_ERRORS.ERR_E430210');
@@ -128,25 +159,32 @@ export class CardTopUpService {
     const closeCaption = this.translate.instant('General_Text.close-btn') as string;
     const look = { closeCaption, withAddress: !environment.production };
     return this.browser.open(redirectUrl, look).pipe(
-      filter((page) => page.includes('result')),
+      filter((page) => !page || page.includes('result')),
       take(1),
-      takeUntil(this.session.ended),
-      switchMap(() => this.cards.paymentStatus({ movesMoney: true })),
+      switchMap(() => this.askAbout(checkOut)),
+    );
+  }
+
+  /** The card may have been charged: a lost answer is told. */
+  private askAbout(checkOut: OpenCheckOut): Observable<CardPayment> {
+    return this.cards.paymentStatus(checkOut, { movesMoney: true }).pipe(
+      tap({
+        error: (failure) => {
+          if (failure instanceof UnconfirmedPayment) this.leaveUnknown([checkOut]);
+        },
+      }),
     );
   }
 
   private finish(payment?: CardPayment): void {
     const outcome = payment ? (payment.isPaid ? 'success' : 'failure') : 'unconfirmed';
     this.cards.topUp.set(undefined);
-    this.receipt.set({ outcome, status: payment?.status, time: this.helper.getFullDate() });
+    this.receipt.set({ ...payment, outcome, time: this.helper.getFullDate() });
   }
 
-  /** The customer has been told. */
-  private endWithout(failure: unknown): Observable<never> {
-    if (failure instanceof UnconfirmedPayment) {
-      this.toldAbout.set(this.cards.pending);
-      this.cards.topUp.set(undefined);
-    }
-    return EMPTY;
+  /** The customer has been told, and begins anew. */
+  private leaveUnknown(checkOuts: OpenCheckOut[]): void {
+    this.toldAbout.update((told) => [...told, ...checkOuts.map(({ reference }) => reference)]);
+    this.cards.topUp.set(undefined);
   }
 }

@@ -1,4 +1,3 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import {
   CallManner,
@@ -7,11 +6,11 @@ import {
   IN_BACKGROUND,
   PayXhrService,
   Reply,
-  settles,
   STATUSTYPE,
+  StorageService,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, map, Observable, of, tap, throwError } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
@@ -39,18 +38,29 @@ export type CardTopUp = TopUpFeeQuote & {
   registrationId?: string;
 };
 
-/** One payment with three references: see `referenceOf`. */
-export type CardCheckOut = {
+/** The bank's answer to a check-out: one payment with three references. */
+type CardCheckOut = {
   paymentGateway?: string;
   /** The card form's check-out, or the address of the second gateway's page. */
   redirectUrl: string;
   transactionRefNumber: string;
-  /** Outlives the application as the trace of the payment. */
   checkoutId: string;
 };
 
+/** What stays stored of a check-out until somebody knows its end. */
+export type OpenCheckOut = {
+  walletNumber: string;
+  /** By which the bank is asked about it. */
+  reference: string;
+  paymentGateway?: string;
+  /** The bank's later answers name only half of the fees. */
+  quote: TopUpFeeQuote;
+};
+
 /** The last check-out of this run. */
-export type CardPaymentUnderWay = CardCheckOut & {
+export type CardPaymentUnderWay = OpenCheckOut & {
+  /** As in `CardCheckOut`. */
+  redirectUrl: string;
   cardBrand: string;
   /** Its card form has been shown. */
   isFormOpen?: boolean;
@@ -63,17 +73,23 @@ export type CardTopUpStatus = {
   vatAmount?: string | number;
 };
 
-export type CardPayment = { isPaid: boolean; status?: CardTopUpStatus };
+export type CardPayment = { isPaid: boolean; quote: TopUpFeeQuote; status?: CardTopUpStatus };
 
-const { REQUEST_ID, REQUEST_WALLET } = LOCALSTORAGEENUM;
+const { REQUEST_ID } = LOCALSTORAGEENUM;
+const NOT_CHARGED = 'E200057';
 const NOT_FOUND = 404;
 
 /** Its page opens in a browser of its own, in place of the card form. */
 export const isSecondGateway = (payment?: { paymentGateway?: string }): boolean =>
   payment?.paymentGateway === 'CLICKPAY';
 
-const referenceOf = (checkOut: CardCheckOut): string =>
-  isSecondGateway(checkOut) ? checkOut.transactionRefNumber : checkOut.redirectUrl;
+/** The second gateway also takes payments that it will look at once more. */
+const isPaid = (checkOut: OpenCheckOut, reply: Reply): boolean =>
+  succeeded(reply) || (isSecondGateway(checkOut) && reply.status.type === STATUSTYPE.WARNING);
+
+/** The bank knows that the card was not charged, or no such check-out. */
+const isUnpaid = ({ status }: Reply, httpStatus: number): boolean =>
+  status.code === NOT_CHARGED || httpStatus === NOT_FOUND;
 
 /** The top-up by debit or credit card. */
 @Service()
@@ -81,18 +97,21 @@ export class HyperPayAddBalanceService {
   private readonly xhr = inject(PayXhrService);
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
+  private readonly storage = inject(StorageService);
 
   /** What waits for the customer's confirmation. */
   readonly topUp = this.session.state<CardTopUp | undefined>(() => undefined);
-  /** The payment whose outcome the bank has not told yet. */
+  /** The payment of this run whose outcome the bank has not told yet. */
   readonly checkOut = this.session.state<CardPaymentUnderWay | undefined>(() => undefined);
 
-  /** The customer's check-out that nobody knows the end of, also from before the last start. */
-  get pending(): string | null {
+  /** The customer's check-outs that nobody knows the end of, the last one first, from all tabs and earlier starts. */
+  get pending(): OpenCheckOut[] {
     const { walletNumber } = this.shared.walletInfo();
-    const owner = localStorage.getItem(REQUEST_WALLET) ?? walletNumber;
-    const stored = owner === walletNumber ? localStorage.getItem(REQUEST_ID) : null;
-    return this.checkOut()?.checkoutId ?? stored;
+    return this.stored.filter((one) => one.walletNumber === walletNumber);
+  }
+
+  private get stored(): OpenCheckOut[] {
+    return this.storage.get<OpenCheckOut[]>(REQUEST_ID) ?? [];
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
@@ -119,11 +138,8 @@ export class HyperPayAddBalanceService {
   }
 
   /** No money moves before the customer pays at the gateway. */
-  checkOutId({
-    cardBrand,
-    amount,
-    registrationId,
-  }: CardTopUp): Observable<CardCheckOut | undefined> {
+  checkOutId(topUp: CardTopUp): Observable<CardPaymentUnderWay | undefined> {
+    const { cardBrand, amount, registrationId } = topUp;
     const request = this.xhr.call<CardCheckOut>({
       endPoint: this.shared.cardsPath() + 'credit-topup/check-out',
       body: {
@@ -136,52 +152,53 @@ export class HyperPayAddBalanceService {
       movesMoney: false,
     });
     return request.pipe(
-      map((reply) => (succeeded(reply) ? reply.response : undefined)),
-      tap((checkOut) => {
-        if (!checkOut) return;
-        localStorage.setItem(REQUEST_ID, checkOut.checkoutId);
-        localStorage.setItem(REQUEST_WALLET, this.shared.walletInfo().walletNumber!);
-        this.checkOut.set({ ...checkOut, cardBrand });
-      }),
+      map((reply) => (succeeded(reply) ? this.keep(reply.response!, topUp) : undefined)),
     );
   }
 
-  /**
-   * What has become of the last check-out; ends without a value when there is none, and while the card
-   * is being charged. Once the bank has told the end, nobody asks again.
-   */
-  paymentStatus(options: CallManner & { movesMoney?: boolean }): Observable<CardPayment> {
-    const checkOut = this.checkOut();
-    const id = this.pending;
-    if (!id) return EMPTY;
-    const status = endpoint`credit-topup/${checkOut ? referenceOf(checkOut) : id}/status`;
+  /** What has become of a check-out. Fails while nobody knows; once the bank has told the end, nobody asks again. */
+  paymentStatus(
+    checkOut: OpenCheckOut,
+    options: CallManner & { movesMoney?: boolean },
+  ): Observable<CardPayment> {
+    const status = endpoint`credit-topup/${checkOut.reference}/status`;
     return this.xhr
       .call<CardTopUpStatus>({
         method: 'GET',
         endPoint: this.shared.cardsPath() + status,
-        mayBeUnknown: true,
+        tellsEnd: (reply, httpStatus) => isPaid(checkOut, reply) || isUnpaid(reply, httpStatus),
         ...options,
       })
       .pipe(
-        filter((reply) => settles(reply)),
         map((reply) => ({
-          isPaid:
-            succeeded(reply) ||
-            (isSecondGateway(checkOut) && reply.status.type === STATUSTYPE.WARNING),
+          isPaid: isPaid(checkOut, reply),
+          quote: checkOut.quote,
           status: reply.response,
         })),
-        catchError((failure: unknown) =>
-          failure instanceof HttpErrorResponse && failure.status === NOT_FOUND
-            ? of({ isPaid: false })
-            : throwError(() => failure),
-        ),
-        tap(() => this.forget(id)),
+        tap(() => this.forget(checkOut)),
       );
   }
 
-  private forget(id: string): void {
-    if (localStorage.getItem(REQUEST_ID) === id)
-      for (const key of [REQUEST_ID, REQUEST_WALLET]) localStorage.removeItem(key);
-    if (this.checkOut()?.checkoutId === id) this.checkOut.set(undefined);
+  private keep(
+    { paymentGateway, redirectUrl, transactionRefNumber }: CardCheckOut,
+    { cardBrand, feeAmount, vatAmount, bankFeeAmount, bankVatAmount }: CardTopUp,
+  ): CardPaymentUnderWay {
+    const open: OpenCheckOut = {
+      walletNumber: this.shared.walletInfo().walletNumber!,
+      reference: isSecondGateway({ paymentGateway }) ? transactionRefNumber : redirectUrl,
+      paymentGateway,
+      quote: { feeAmount, vatAmount, bankFeeAmount, bankVatAmount },
+    };
+    this.storage.set(REQUEST_ID, [open, ...this.stored]);
+    const checkOut = { ...open, redirectUrl, cardBrand };
+    this.checkOut.set(checkOut);
+    return checkOut;
+  }
+
+  private forget({ reference }: OpenCheckOut): void {
+    const others = this.stored.filter((one) => one.reference !== reference);
+    if (others.length) this.storage.set(REQUEST_ID, others);
+    else this.storage.remove(REQUEST_ID);
+    if (this.checkOut()?.reference === reference) this.checkOut.set(undefined);
   }
 }

@@ -100,6 +100,8 @@ export class QuorvinAddBalanceService {
 
   /** The code of the bank login covers it. It takes effect also when its screen has been left meanwhile. */
   confirmAddBalance(topUp: QuorvinTopUp, feesVAT: number): void {
+    // Paid already: the button stands until the next screen does.
+    if (this.topUp() !== topUp) return;
     this.once(() => this.quorvinTopupConfirm(topUp)).subscribe({
       next: (reply) => {
         if (!succeeded(reply)) return;

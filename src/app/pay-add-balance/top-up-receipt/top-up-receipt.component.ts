@@ -37,7 +37,7 @@ export class TopUpReceiptComponent {
 }
 
 /** A shared amount stands as it came, its currency apart. */
-function receiptOf(topUp: ReceivedTopUp): { block: DetailBlock; shared: SharedText } {
+export function receiptOf(topUp: ReceivedTopUp): { block: DetailBlock; shared: SharedText } {
   const amount: DetailRow = { label: 'Home.latest-trx.amount', value: topUp.amount };
   const reference: DetailRow = {
     label: 'Home.latest-trx.ref-number',

@@ -105,7 +105,7 @@ export class ActivationWalletService {
     return this.browser
       .open(`${environment.SAML_RQ_URL}?${query}`, { closeCaption, withAddress: !PRODUCTION })
       .pipe(
-        filter((address) => END_MARKS.some((mark) => address.includes(mark))),
+        filter((address) => !address || END_MARKS.some((mark) => address.includes(mark))),
         // Closes the browser. Another page with the mark must not upgrade a second time.
         take(1),
         switchMap(() => this.getAbsherDatatService(token)),

@@ -4,10 +4,19 @@ import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { SavedLoginService } from './saved-login.service';
 
-const { APP_THEME, BIOMETRIC_ON, GIFTSNO, MOBILENUMBER, WALLETNUMBER } = LOCALSTORAGEENUM;
+const { APP_THEME, BIOMETRIC_ON, GIFTSNO, MOBILENUMBER, REQUEST_ID, WALLETNUMBER } =
+  LOCALSTORAGEENUM;
 
 /** All other entries are about the owner, those of later features included. */
-const OF_THE_PHONE = ['LANG', 'ONBOARDING_DONE', 'firstAppLaunch', 'LaunchTime', APP_THEME];
+const OF_THE_PHONE = [
+  'LANG',
+  'ONBOARDING_DONE',
+  'firstAppLaunch',
+  'LaunchTime',
+  APP_THEME,
+  // An owner who comes back must not be charged twice.
+  REQUEST_ID,
+];
 
 /** Whose wallet this phone opens. */
 @Service()

@@ -74,12 +74,12 @@ export class BevolaService {
 
   private prepare(): Observable<Reply<PointsCodeSent>> {
     const body = { deviceInfo: this.shared.deviceInfo() };
-    return this.call('redeem-points/prepare', { body, movesMoney: false });
+    return this.call('redeem-points/prepare', { body, success: isAccepted, movesMoney: false });
   }
 
   private confirm(redemption: Redemption): Observable<Reply<RedeemPointsResult>> {
     const body = { ...redemption, deviceInfo: this.shared.deviceInfo() };
-    return this.call('redeem-points/confirm', { body, movesMoney: true });
+    return this.call('redeem-points/confirm', { body, success: isAccepted, movesMoney: true });
   }
 
   private call<T>(step: string, options: CallOptions): Observable<Reply<T>> {

@@ -84,7 +84,7 @@ export class PayCardListService {
   }
 
   confirmIssueCard(pin: NewPin): Observable<Reply<{ cardInfo?: DeliveredCard }>> {
-    return this.post('cards/card-issuance', pin, true);
+    return this.post('cards/card-issuance', pin, { movesMoney: true, success: isAccepted });
   }
 
   prepareResetCardPinOtp(cardIndex: CardIndex): Observable<Reply<CodeSent>> {
@@ -105,9 +105,13 @@ export class PayCardListService {
     return this.post('apple-pay-crypto', challenge);
   }
 
-  private post<T>(path: string, members: object = {}, movesMoney = false): Observable<Reply<T>> {
+  private post<T>(
+    path: string,
+    members: object = {},
+    options: CallOptions = { movesMoney: false },
+  ): Observable<Reply<T>> {
     const body = { ...members, deviceInfo: this.shared.deviceInfo() };
-    return this.call(path, { body, movesMoney });
+    return this.call(path, { ...options, body });
   }
 
   private call<T>(path: string, options: CallOptions): Observable<Reply<T>> {

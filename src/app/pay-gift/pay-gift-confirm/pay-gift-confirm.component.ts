@@ -19,7 +19,7 @@ import { GiftSelectedBeneficiariesService } from '../services/gift-selected-bene
       (confirmed)="doTransfer()"
     >
       @if (someoneWaits) {
-        <pay-warning warningText="Wlt-to-Wlt.transfer.confirm.warning" />
+        <pay-warning above warningText="Wlt-to-Wlt.transfer.confirm.warning" />
       }
     </pay-confirmation>
     <pay-otp-sheet />

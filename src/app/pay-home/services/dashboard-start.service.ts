@@ -70,8 +70,11 @@ export class DashboardStartService {
     });
   }
 
-  /** The stored check-out is the only trace of a card payment that never came to its result. */
+  /** A stored check-out is the only trace of a card payment that never came to its result. */
   private checkAddBalanceStatus(): void {
-    this.cards.paymentStatus({ spinEnabled: false }).subscribe({ error: () => undefined });
+    for (const checkOut of this.cards.pending)
+      this.cards
+        .paymentStatus(checkOut, { spinEnabled: false })
+        .subscribe({ error: () => undefined });
   }
 }

@@ -1,4 +1,4 @@
-import { DestroyRef, Directive, inject, Signal, signal } from '@angular/core';
+import { DestroyRef, Directive, effect, inject, Signal, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import {
@@ -9,8 +9,8 @@ import {
   isAnswered,
   keepAnswers,
 } from '@quorvin-mobile/ui';
-import { payload, Reply, succeeded } from '@quorvin-mobile/utility';
-import { Observable, Subscription } from 'rxjs';
+import { closesOnBack, payload, Reply, succeeded } from '@quorvin-mobile/utility';
+import { Observable, of, Subscription } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { faultFinder } from '../first-fault';
 import { HUB } from '../hub';
@@ -30,7 +30,7 @@ export abstract class AddBeneficiaryForm {
   protected abstract readonly title: string;
   protected abstract readonly choices: ChoiceChain;
   protected readonly nicknameStyle: FieldStyle | '' = '';
-  /** Has a button that leads back to the first step; without it the header's arrow does. */
+  /** Has a button that leads back to the first step, beside the header's arrow. */
   protected readonly hasPrevious: boolean = false;
   protected readonly isDisabled: Signal<boolean> = signal(false);
   protected readonly asksBankCode: Signal<boolean> = signal(false);
@@ -38,20 +38,31 @@ export abstract class AddBeneficiaryForm {
   protected readonly terms: Signal<string> = signal('');
 
   protected readonly hub = HUB;
-  protected readonly start = rxResource({ stream: () => this.choices.begin() });
-  protected readonly shortName = signal('');
-  protected readonly bankCode = signal('');
-  protected readonly showDynamicFields = signal(false);
-  protected readonly dynamicFields = signal<DynamicFieldDescriptor[]>([]);
-  protected readonly values = signal<DynamicValues>({});
+  /** Of who comes back from the confirmation. */
+  private readonly earlier = this.service.beneficiaryData();
+  protected readonly start = rxResource({
+    stream: () =>
+      this.earlier ? of(this.choices.resume(this.earlier.form)) : this.choices.begin(),
+  });
+  protected readonly shortName = signal(this.earlier?.basicData.shortName ?? '');
+  protected readonly bankCode = signal(this.earlier?.form.bankCode ?? '');
+  protected readonly showDynamicFields = signal(!!this.earlier);
+  protected readonly dynamicFields = signal(this.earlier?.form.fields ?? []);
+  protected readonly values = signal<DynamicValues>(this.earlier?.form.values ?? {});
   /** False once the customer has gone on too early: the fields of the step then say what is missing. */
   protected readonly basicFormValidity = signal(true);
   protected readonly payDynamicFormValidity = signal(true);
   protected readonly showTerms = signal(false);
 
   /** The bank has said what it wants to know for these choices. */
-  private isAsked = false;
+  private isAsked = !!this.earlier;
   private request = Subscription.EMPTY;
+
+  constructor() {
+    effect((onChange) => {
+      if (this.showDynamicFields()) onChange(closesOnBack(() => this.stepBack()));
+    });
+  }
 
   /** Nothing while the first step lacks something. */
   protected abstract readonly basicData: Signal<BeneficiaryBasics | undefined>;
@@ -82,17 +93,15 @@ export abstract class AddBeneficiaryForm {
     this.showDynamicFields.set(false);
   }
 
-  /** The header's arrow. Where it leads back to the first step, the second one begins anew. */
-  protected goBack(): void {
-    if (this.hasPrevious) return;
-    this.values.set({});
-    this.forgetFields();
-    this.previous();
-  }
-
   protected isAccept(isAccepted: boolean): void {
     this.showTerms.set(false);
     if (isAccepted) this.addBeneficiary();
+  }
+
+  /** The phone's Back. A sheet over the step goes first: it answers Escape, and keeps it from others. */
+  private stepBack(): void {
+    const escape = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
+    if ((document.activeElement ?? document.body).dispatchEvent(escape)) this.previous();
   }
 
   private forgetFields(): void {
@@ -139,7 +148,9 @@ export abstract class AddBeneficiaryForm {
       .filter(({ value }) => value);
     // After a reload nobody has chosen the network whose list comes next.
     this.service.pageType.set(this.network);
-    this.service.beneficiaryData.set({ network: this.network, basicData, dynamicData });
+    const [lists, chosen] = [this.choices.lists(), this.choices.chosen()];
+    const form = { lists, chosen, bankCode: this.bankCode(), fields, values };
+    this.service.beneficiaryData.set({ network: this.network, basicData, dynamicData, form });
     void this.router.navigateByUrl(
       address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.ADD_BENEFICIARY_CONFIRM),
     );

@@ -5,6 +5,7 @@ import { BeneficiaryBasics, ForeignBank } from '../services/foreign-beneficiary'
 
 type Name = Exclude<keyof BeneficiaryBasics, 'shortName'>;
 type Choices = Partial<Record<Name, ForeignBank>>;
+type Lists = Partial<Record<Name, ForeignBank[] | null>>;
 
 /** One of the lists. It hangs on all choices above it. */
 export type Link = {
@@ -19,7 +20,7 @@ export type Link = {
 /** Lists of which each offers what fits the choices above it: a country, its currencies, and so on. */
 export class ChoiceChain {
   /** Null for one that is in view and has not been answered. */
-  readonly lists = signal<Partial<Record<Name, ForeignBank[] | null>>>({});
+  readonly lists = signal<Lists>({});
   readonly chosen = signal<Choices>({});
   readonly shown = computed(() => this.links.filter(({ name }) => name in this.lists()));
 
@@ -34,6 +35,12 @@ export class ChoiceChain {
   /** The list that hangs on nothing. */
   begin(): Observable<unknown> {
     return this.ask(this.links[0])!;
+  }
+
+  /** As it was left. */
+  resume({ lists, chosen }: { lists: Lists; chosen: Choices }): void {
+    this.lists.set(lists);
+    this.chosen.set(chosen);
   }
 
   /** All that hangs on the choice goes, and only the answer to the latest choice fills a list. */

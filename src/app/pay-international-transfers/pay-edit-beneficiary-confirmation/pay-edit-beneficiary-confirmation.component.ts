@@ -20,7 +20,7 @@ export class PayEditBeneficiaryConfirmationComponent {
   protected readonly title =
     'International_transfers.wu-add-beneficiary-confirmation.' +
     (this.state.pageType() === 'western-union' ? 'edit-confirm-title' : 'edit-confirm-title-orvex');
-  protected readonly hub = HUB;
+  protected readonly backUrl = HUB;
   protected readonly blocks = [
     {
       rows: [

@@ -74,6 +74,7 @@ export class PayInternationalBeneficiariesTransactionsComponent {
     // Only who comes back from a past transfer finds the second tab open.
     this.service.activeTab.set(1);
     this.service.dataToBeConfirmed.set(undefined);
+    this.service.beneficiaryData.set(undefined);
   }
 
   protected goToAddBeneficiary(): void {

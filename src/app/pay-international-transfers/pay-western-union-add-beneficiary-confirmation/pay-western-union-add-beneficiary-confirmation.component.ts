@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
+import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { newBeneficiaryRows } from '../beneficiary-rows';
-import { HUB } from '../hub';
 import { BeneficiaryAbroadService } from '../services/beneficiary-abroad.service';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
@@ -17,9 +17,13 @@ export class PayWesternUnionAddBeneficiaryConfirmationComponent {
   /** The route opens only with one. */
   private readonly benef = inject(PayInternationalTransfersService).beneficiaryData()!;
 
-  protected readonly title =
-    TEXTS + (this.benef.network === 'western-union' ? 'Title' : 'Title-orvex');
-  protected readonly hub = HUB;
+  private readonly isWu = this.benef.network === 'western-union';
+
+  protected readonly title = TEXTS + (this.isWu ? 'Title' : 'Title-orvex');
+  protected readonly backUrl = [
+    PAGES.INTERNATIONAL_TRANSFERS,
+    this.isWu ? PAGES.ADD_WU_BENEFICIARY : PAGES.ADD_DIRECT_BENEFICIARY,
+  ].join('/');
   protected readonly blocks = [{ rows: newBeneficiaryRows(this.benef, true) }];
 
   protected confirm(): void {

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { sum } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { TransferAbroadService } from '../services/transfer-abroad.service';
-import { chargeRows, sumOfCharges, transferRows, wuChargeRows } from '../transfer-rows';
+import { totalOf } from '../services/transfer-order';
+import { transferRows } from '../transfer-rows';
 
 /** A transfer abroad with all its costs. What is shown here is sent, and nothing else. */
 @Component({
@@ -29,21 +29,13 @@ export class PayWUMoneyTransferConfirmationComponent {
   private readonly route = inject(ActivatedRoute);
   /** The route opens only with one. */
   private readonly order = inject(PayInternationalTransfersService).dataToBeConfirmed()!;
-  private readonly isWu = this.order.network === 'western-union';
 
   protected readonly backUrl = [
     PAGES.INTERNATIONAL_TRANSFERS,
-    this.isWu ? PAGES.WU_TRANSFER : PAGES.DIRECT_TRANSFER,
+    this.order.network === 'western-union' ? PAGES.WU_TRANSFER : PAGES.DIRECT_TRANSFER,
   ].join('/');
-  protected readonly blocks = [
-    {
-      rows: transferRows(this.order, (this.isWu ? wuChargeRows : chargeRows)(this.order.summary)),
-    },
-  ];
-  protected readonly total = sum([
-    this.order.summary.amountInSAR,
-    sumOfCharges(this.order.summary),
-  ]);
+  protected readonly blocks = [{ rows: transferRows(this.order) }];
+  protected readonly total = totalOf(this.order.summary);
 
   protected confirm(): void {
     void this.otp.start(this.service.confirmTransfer(this.order), this.route);

@@ -2,7 +2,14 @@ import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
-import { exceeds, LocaleService, payload, RouteService, succeeded } from '@quorvin-mobile/utility';
+import {
+  exceeds,
+  LocaleService,
+  payload,
+  readAmount,
+  RouteService,
+  succeeded,
+} from '@quorvin-mobile/utility';
 import { tap } from 'rxjs';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
@@ -10,11 +17,10 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { TERMS_AND_CONDTIONS } from '../../pay-utility/constants/terms-and-conditions';
 import { faultFinder } from '../first-fault';
 import { HUB } from '../hub';
-import { directExchange } from '../services/direct-order';
+import { exchange, rateOf, writeRate } from '../services/exchange';
 import { bankNameOf } from '../services/foreign-beneficiary';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { TransferAbroadService } from '../services/transfer-abroad.service';
-import { wuExchange } from '../services/wu-order';
 import { TEXTS } from '../transfer-rows';
 
 const RIYAL: CodeDescItem = { code: 'SAR', desc: 'SAR' };
@@ -50,7 +56,7 @@ export class PayWuMoneyTransferComponent {
   /** Pays out only to who knows the answer. */
   protected readonly showQuestionAndAnswer = this.isWu && this.benef.countryCode === 'ZA';
 
-  protected readonly amount = signal(this.earlierAmount());
+  protected readonly amount = signal(String(this.earlier?.formAmount ?? ''));
   protected readonly currency = signal(this.earlier?.formCurrency ?? RIYAL);
   protected readonly purpose = signal(this.earlier?.formPurpose);
   protected readonly reason = signal(this.earlier?.formReason);
@@ -78,10 +84,14 @@ export class PayWuMoneyTransferComponent {
       ),
   });
   protected readonly exchange = computed(() => {
-    const quote = this.quote.hasValue() ? this.quote.value() : undefined;
-    if (!quote?.principleCurrency || quote.principleCurrency === RIYAL.code) return '';
-    const write = this.isWu ? wuExchange : directExchange;
-    return write(quote, this.currency(), this.amount());
+    const quote = (this.quote.hasValue() && this.quote.value()) || {};
+    const { principleCurrency: currency = RIYAL.code } = quote;
+    const rate = rateOf(this.isWu ? 'western-union' : 'orvex-direct', quote, 1);
+    if (!rate || currency === RIYAL.code) return '';
+    const amount = readAmount(this.amount());
+    return amount
+      ? exchange(amount, this.currency().code, rate, currency)
+      : writeRate(rate, currency);
   });
   protected readonly terms = computed(() => {
     const { TERMS_AR, TERMS_EN, TERMS_ORVEXDIRECT_AR, TERMS_ORVEXDIRECT_EN } = TERMS_AND_CONDTIONS;
@@ -124,12 +134,6 @@ export class PayWuMoneyTransferComponent {
         },
         error: () => undefined,
       });
-  }
-
-  private earlierAmount(): number | string {
-    if (!this.earlier) return '';
-    const { amountInSAR, convertedAmount, formCurrency } = this.earlier;
-    return String(formCurrency.code === RIYAL.code ? amountInSAR : convertedAmount);
   }
 
   private rowsOfBenef(): DetailRow[] {

@@ -1,9 +1,9 @@
 import { Component, inject, signal } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { patch } from '@quorvin-mobile/utility';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { faultFinder } from '../first-fault';
-import { Amendment, AmendmentEntry } from '../services/past-transfer';
+import { Amendment, receiverOf } from '../services/past-transfer';
+import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { WuHistoryService } from '../services/wu-history.service';
 
 const TEXTS = 'International_transfers.WU_transaction_details.';
@@ -19,7 +19,8 @@ const DIGITS = /^[0-9]+$/;
 export class PayWuTransactionAmend {
   private readonly service = inject(WuHistoryService);
   private readonly showFirstFault = faultFinder();
-  private readonly entry: AmendmentEntry = inject(ActivatedRoute).snapshot.queryParams;
+  /** The route opens only with them. */
+  private readonly details = inject(PayInternationalTransfersService).selectedTransacionDetails()!;
 
   protected readonly blocks = [{ rows: this.rows() }];
   protected readonly names = [
@@ -48,16 +49,19 @@ export class PayWuTransactionAmend {
       this.names.every(({ name }) => LETTERS.test(amendment[name])) &&
       DIGITS.test(amendment.phoneNumber);
     this.amendFormValidity.set(isValid);
-    if (isValid) this.service.amend(this.entry.id ?? '', amendment);
+    if (isValid) this.service.amend(this.details, amendment);
     else this.showFirstFault();
   }
 
   private rows(): DetailRow[] {
-    const { id, name, mobileNumber } = this.entry;
     return [
-      { label: 'TRX_BENEF_NAME', value: name, look: 'long' },
-      { label: TEXTS + 'Beneficiary_phone_number', value: mobileNumber || '----', look: 'number' },
-      { label: TEXTS + 'Transfer_number', value: id, look: 'number' },
+      { label: 'TRX_BENEF_NAME', value: receiverOf(this.details), look: 'long' },
+      {
+        label: TEXTS + 'Beneficiary_phone_number',
+        value: this.details.receiverPhoneNumber || '----',
+        look: 'number',
+      },
+      { label: TEXTS + 'Transfer_number', value: this.details.mtcn, look: 'number' },
     ];
   }
 }

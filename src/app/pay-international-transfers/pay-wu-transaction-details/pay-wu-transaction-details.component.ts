@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { AmendmentEntry, RefundEntry } from '../services/past-transfer';
+import { receiverOf } from '../services/past-transfer';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
 const TEXTS = 'International_transfers.WU_transaction_details.';
@@ -24,14 +24,14 @@ const TEXTS = 'International_transfers.WU_transaction_details.';
           fullWidth
           label="TRX_TYPE_REFUND"
           [disabled]="!details.refundEnabled"
-          (click)="goToRefund()"
+          (click)="open(refund)"
         />
         <qo-button
           theme="pay-secondary"
           fullWidth
           label="International_transfers.WU_transaction_details.Edit_transaction"
           [disabled]="!details.updateEnabled"
-          (click)="goToAmend()"
+          (click)="open(amendment)"
         />
       </div>
     </div>
@@ -44,28 +44,12 @@ export class PayWuTransactionDetailsComponent {
   protected readonly details = inject(
     PayInternationalTransfersService,
   ).selectedTransacionDetails()!;
-  private readonly receiver = [this.details.receiverFirstName, this.details.receiverLastName].join(
-    ' ',
-  );
-
+  protected readonly refund = PAGES.WU_TRANSACTION_REFUND;
+  protected readonly amendment = PAGES.WU_TRANSACTION_AMEND;
   protected readonly blocks = this.blocksOfDetails();
 
-  protected goToRefund(): void {
-    const { mtcn: id, refNumber, ...details } = this.details;
-    this.open(PAGES.WU_TRANSACTION_REFUND, {
-      id,
-      refNumber,
-      sendingAmount: [details.sentAmount, details.sentAmountCurrencyDesc].join(' '),
-      destinationAmount: [details.targetAmount, details.targetAmountCurrencyDesc].join(' '),
-    });
-  }
-
-  protected goToAmend(): void {
-    const { mtcn: id, refNumber } = this.details;
-    this.open(PAGES.WU_TRANSACTION_AMEND, { id, refNumber, name: this.receiver, mobileNumber: '' });
-  }
-
-  private open(page: string, queryParams: RefundEntry | AmendmentEntry): void {
+  protected open(page: string): void {
+    const queryParams = { id: this.details.mtcn };
     void this.router.navigate([address(PAGES.INTERNATIONAL_TRANSFERS, page)], { queryParams });
   }
 
@@ -104,7 +88,7 @@ export class PayWuTransactionDetailsComponent {
       {
         title: TEXTS + 'Beneficiary_info',
         rows: [
-          { label: 'TRX_BENEF_NAME', value: this.receiver, look: 'long' },
+          { label: 'TRX_BENEF_NAME', value: receiverOf(details), look: 'long' },
           {
             label: TEXTS + 'Beneficiary_country_info',
             value: [details.receiverCountryDesc, details.targetAmountCurrencyDesc],

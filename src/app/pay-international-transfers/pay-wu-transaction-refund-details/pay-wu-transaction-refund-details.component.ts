@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
-import { RefundDetails } from '../services/past-transfer';
+import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
 const TEXTS = 'International_transfers.WU_transaction_details.';
 
-/** A request for a refund, as its address tells it. */
+/** A request for a refund. */
 @Component({
   selector: 'pay-wu-transaction-refund-details',
   standalone: false,
@@ -23,18 +22,36 @@ const TEXTS = 'International_transfers.WU_transaction_details.';
   `,
 })
 export class PayWuTransactionRefundDetailsComponent {
-  private readonly details: RefundDetails = inject(ActivatedRoute).snapshot.queryParams;
+  /** The route opens only with one. */
+  private readonly opened = inject(PayInternationalTransfersService).selectedRequest()!;
   protected readonly blocks = [{ rows: this.rows() }];
 
   private rows(): DetailRow[] {
-    const { status, reqNum, mtcn, refNumber, amount, date } = this.details;
+    const { transfer, request } = this.opened;
     return [
-      { label: TEXTS + 'Refund_request_status', value: status },
-      { label: TEXTS + 'Request_number', value: reqNum, look: 'number' },
-      { label: TEXTS + 'Transfer_number', value: mtcn, look: 'code' },
-      { label: 'Home.latest-trx.ref-number', value: refNumber, look: 'code' },
-      { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
-      { label: 'Home.latest-trx.date-time', value: date, look: 'number' },
+      { label: TEXTS + 'Refund_request_status', value: request.statusDesc },
+      {
+        label: TEXTS + 'Request_number',
+        value: request.westernUnionReferenceNumber,
+        look: 'number',
+      },
+      {
+        label: TEXTS + 'Transfer_number',
+        value: transfer.moneyTransferControlNumber,
+        look: 'code',
+      },
+      {
+        label: 'Home.latest-trx.ref-number',
+        value: transfer.fundTransferReferenceNumber,
+        look: 'code',
+      },
+      {
+        label: 'Home.latest-trx.amount',
+        value: transfer.totalAmount,
+        look: 'amount',
+        isMain: true,
+      },
+      { label: 'Home.latest-trx.date-time', value: transfer.date, look: 'number' },
     ];
   }
 }

@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
-import { UpdateDetails } from '../services/past-transfer';
+import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
 const TEXTS = 'International_transfers.WU_transaction_details.';
 
-/** A request to change the receiver's data, as its address tells it. */
+/** A request to change the receiver's data. */
 @Component({
   selector: 'pay-wu-transaction-update-details',
   standalone: false,
@@ -22,26 +21,27 @@ const TEXTS = 'International_transfers.WU_transaction_details.';
   `,
 })
 export class PayWuTransactionUpdateDetailsComponent {
-  private readonly details: UpdateDetails = inject(ActivatedRoute).snapshot.queryParams;
+  /** The route opens only with one. */
+  private readonly opened = inject(PayInternationalTransfersService).selectedRequest()!;
   protected readonly blocks = this.blocksOfDetails();
 
   private blocksOfDetails(): DetailBlock[] {
-    const { status, date, firstName, secondName, thirdName, lastName, mobile } = this.details;
+    const { transfer, request } = this.opened;
     return [
       {
         rows: [
-          { label: 'Wlt-to-Wlt.Requests.details-page.status', value: status },
-          { label: TEXTS + 'request-date', value: date, look: 'number' },
+          { label: 'Wlt-to-Wlt.Requests.details-page.status', value: request.statusDesc },
+          { label: TEXTS + 'request-date', value: transfer.date, look: 'number' },
         ],
       },
       {
         title: TEXTS + 'Beneficiary_info',
         rows: [
-          { label: TEXTS + 'First_name', value: firstName },
-          { label: TEXTS + 'Second_name', value: secondName },
-          { label: TEXTS + 'Third_name', value: thirdName },
-          { label: TEXTS + 'Last_name', value: lastName },
-          { label: TEXTS + 'Phone_number', value: mobile || '-', look: 'number' },
+          { label: TEXTS + 'First_name', value: request.firstName },
+          { label: TEXTS + 'Second_name', value: request.secondName },
+          { label: TEXTS + 'Third_name', value: request.thirdName },
+          { label: TEXTS + 'Last_name', value: request.lastName },
+          { label: TEXTS + 'Phone_number', value: request.mobileNumber || '-', look: 'number' },
         ],
       },
     ];

@@ -4,15 +4,9 @@ import { ActivatedRoute, Router } from '@angular/router';
 import { dayOf, writeDate } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { HUB } from '../hub';
-import {
-  PastWuTransfer,
-  RefundDetails,
-  UpdateDetails,
-  WuFilters,
-  WuOperation,
-} from '../services/past-transfer';
+import { PastWuTransfer, WuFilters, WuOperation } from '../services/past-transfer';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
-import { WuHistoryService } from '../services/wu-history.service';
+import { REQUEST_PAGES, WuHistoryService } from '../services/wu-history.service';
 
 const TITLES: Record<WuOperation, string> = {
   all: 'Wu_operations_list',
@@ -21,6 +15,8 @@ const TITLES: Record<WuOperation, string> = {
 };
 /** In milliseconds. */
 const THIRTY_DAYS = 30 * 86_400_000;
+/** Of UTC, all year. */
+const RIYADH_AHEAD = 3 * 3_600_000;
 
 /** Past transfers through Western Union, or those with a request for a refund or for new data. */
 @Component({
@@ -30,13 +26,14 @@ const THIRTY_DAYS = 30 * 86_400_000;
   styles: 'pay-filter-btn { border-block-end: 1px solid var(--line); }',
 })
 export class PayWuTransactionsComponent {
+  private readonly state = inject(PayInternationalTransfersService);
   private readonly history = inject(WuHistoryService);
   private readonly router = inject(Router);
   private readonly destroyed = inject(DestroyRef);
   private readonly filters = filtersOf(inject(ActivatedRoute).snapshot.queryParams);
 
   /** Stays that of this list while the customer opens another one. */
-  protected readonly operation = inject(PayInternationalTransfersService).currentOperation();
+  protected readonly operation = this.state.currentOperation();
   protected readonly title =
     'International_transfers.Beneficiaries_transactions.' + TITLES[this.operation];
   protected readonly hub = HUB;
@@ -50,38 +47,23 @@ export class PayWuTransactionsComponent {
   }
 
   protected goToTransactionDetails({ transfer, request = {} }: PastWuTransfer): void {
-    const { moneyTransferControlNumber: mtcn, fundTransferReferenceNumber: refNumber } = transfer;
-    const { date, totalAmount } = transfer;
-    const { statusDesc: status, westernUnionReferenceNumber: reqNum } = request;
-    if (this.operation === 'refund') {
-      const amount = totalAmount?.toString();
-      this.open(PAGES.WU_TRANSACTION_REFUND_DETAILS, {
-        status,
-        reqNum,
-        mtcn,
-        refNumber,
-        amount,
-        date,
-      });
-    } else if (this.operation === 'update') {
-      const { firstName, secondName, thirdName, lastName, mobileNumber: mobile } = request;
-      const names = { firstName, secondName, thirdName, lastName };
-      this.open(PAGES.WU_TRANSACTION_UPDATE_DETAILS, { status, date, ...names, mobile });
-    } else {
-      this.history
-        .loadDetails(transfer)
-        .pipe(takeUntilDestroyed(this.destroyed))
-        .subscribe({
-          next: () => this.open(PAGES.WU_TRANSACTION_DETAILS, { id: mtcn, refNumber }),
-          error: () => undefined,
-        });
+    const { operation } = this;
+    const { moneyTransferControlNumber: mtcn } = transfer;
+    if (operation !== 'all') {
+      this.state.selectedRequest.set({ operation, transfer, request });
+      this.open(REQUEST_PAGES[operation], { mtcn });
+      return;
     }
+    this.history
+      .loadDetails(transfer)
+      .pipe(takeUntilDestroyed(this.destroyed))
+      .subscribe({
+        next: () => this.open(PAGES.WU_TRANSACTION_DETAILS, { id: mtcn }),
+        error: () => undefined,
+      });
   }
 
-  private open(
-    page: string,
-    queryParams: RefundDetails | UpdateDetails | { id: string; refNumber?: string } = {},
-  ): void {
+  private open(page: string, queryParams: { id?: string; mtcn?: string } = {}): void {
     void this.router.navigate([address(PAGES.INTERNATIONAL_TRANSFERS, page)], { queryParams });
   }
 }
@@ -90,8 +72,10 @@ export class PayWuTransactionsComponent {
 function filtersOf(given: WuFilters): WuFilters {
   if ((given.fromDate && given.toDate) || given.mtcn) return given;
   const now = Date.now();
-  const [fromDate, toDate] = [now - THIRTY_DAYS, now].map((time) =>
+  const [fromDate, today] = [now - THIRTY_DAYS, now].map((time) =>
     writeDate(dayOf(new Date(time)), 'YYYY-MM-DD'),
   );
-  return { fromDate, toDate };
+  // The bank dates a transfer by its own day, which may have begun before the phone's.
+  const atBank = new Date(now + RIYADH_AHEAD).toISOString().slice(0, 10);
+  return { fromDate, toDate: atBank > today ? atBank : today };
 }

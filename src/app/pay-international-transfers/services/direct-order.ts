@@ -1,23 +1,10 @@
-import type { CodeDescItem } from '@quorvin-mobile/ui';
 import { exceeds, product, readAmount } from '@quorvin-mobile/utility';
+import { rateOf } from './exchange';
 import { ForeignBeneficiary } from './foreign-beneficiary';
 import { summaryOf, TransferEntries, TransferOrder, TransferQuote } from './transfer-order';
 
-/** The network's rate is riyals for a unit of foreign money; a riyal buys `principleAmount`. */
-export function directExchange(
-  { exchangeRate = '', principleAmount = '', principleCurrency }: TransferQuote,
-  { code }: CodeDescItem,
-  typed: number | string,
-): string {
-  const amount = readAmount(typed);
-  const [from, to, rate] =
-    code === 'SAR'
-      ? ['SAR', principleCurrency, principleAmount]
-      : [principleCurrency, 'SAR', exchangeRate];
-  return amount
-    ? `${typed} ${from} = ${product(rate, amount).toFixed(4)} ${to}`
-    : `1 ${from} = ${rate} ${to}`;
-}
+/** A quote, and the amount in riyals that it is for. */
+export type DirectQuote = { riyals: number | string; quote: TransferQuote };
 
 /** As typed, or worked out with the first quote. */
 export const inRiyals = (
@@ -25,28 +12,36 @@ export const inRiyals = (
   { exchangeRate = '' }: TransferQuote,
 ): number | string => (currency.code === 'SAR' ? amount : product(exchangeRate, amount).toFixed(2));
 
-/** The quote is the one for this amount in riyals. Nothing without a rate, or when nothing would leave or arrive. */
+/** The riyals with which the amount typed in foreign money arrives, where it does not with those quoted. */
+export function nearerRiyals(
+  { amount, currency }: TransferEntries,
+  { riyals, quote }: DirectQuote,
+): string | undefined {
+  const arriving = readAmount(quote.principleAmount);
+  if (currency.code === 'SAR' || !arriving?.gt(0) || arriving.eq(amount)) return undefined;
+  const nearer = product(riyals, amount).div(arriving).toFixed(2);
+  return nearer === riyals ? undefined : nearer;
+}
+
+/** Nothing when the bank does not say what arrives. */
 export function directOrder(
   benef: ForeignBeneficiary,
   entries: TransferEntries,
-  amountInSAR: number | string,
-  quote: TransferQuote,
+  { riyals, quote }: DirectQuote,
 ): TransferOrder | undefined {
-  const { bankFeeAmount, bankVatAmount, feeAmount, vatAmount } = quote;
+  const { bankFeeAmount, bankVatAmount, feeAmount, principleAmount = 0, vatAmount } = quote;
   const { beneficiaryCode, currency } = benef;
-  const rate = readAmount(quote.exchangeRate);
-  const convertedAmount = rate?.gt(0) ? readAmount(amountInSAR)!.div(rate).toFixed(2) : 0;
-  if (!exceeds(convertedAmount, 0)) return undefined;
+  if (!exceeds(principleAmount, 0)) return undefined;
   return {
     network: 'orvex-direct',
     beneficiaryCode,
     summary: {
-      ...summaryOf(benef, entries, quote),
-      amountInSAR,
-      convertedAmount,
+      ...summaryOf(benef, entries, quote, rateOf('orvex-direct', quote, riyals)),
+      amountInSAR: riyals,
+      convertedAmount: principleAmount,
     },
     body: {
-      amount: amountInSAR,
+      amount: riyals,
       amountCurrency: currency,
       bankFeesAmount: bankFeeAmount,
       bankVatAmount,

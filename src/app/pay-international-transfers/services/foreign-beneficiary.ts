@@ -1,4 +1,4 @@
-import type { CodeDescItem, DynamicFieldDescriptor } from '@quorvin-mobile/ui';
+import type { CodeDescItem, DynamicFieldDescriptor, DynamicValues } from '@quorvin-mobile/ui';
 import type { SavedBeneficiary } from '../../pay-shared/components/beneficiaries/saved-beneficiary';
 
 /** Western Union, or the bank's own direct network. */
@@ -44,6 +44,15 @@ export type NewBeneficiary = {
   basicData: BeneficiaryBasics;
   /** The fields that have been filled, each with its value. */
   dynamicData: DynamicFieldDescriptor[];
+};
+
+/** The form that it was told in, for who comes back from the confirmation. */
+export type FilledForm = {
+  lists: Partial<Record<string, ForeignBank[] | null>>;
+  chosen: Partial<Omit<BeneficiaryBasics, 'shortName'>>;
+  bankCode: string;
+  fields: DynamicFieldDescriptor[];
+  values: DynamicValues;
 };
 
 /** On the receipt of the addition. */

@@ -49,8 +49,11 @@ export type WuTransactionDetails = {
   updateEnabled?: boolean;
 };
 
-/** The transfer on the screen, with the numbers that a refund or an amendment goes to. */
+/** The transfer on the screen, with its numbers. */
 export type OpenedTransaction = WuTransactionDetails & { mtcn: string; refNumber?: string };
+
+export const receiverOf = (details: WuTransactionDetails): string =>
+  [details.receiverFirstName, details.receiverLastName].join(' ');
 
 /** A row of a list, with the request that the list is about. */
 export type PastWuTransfer = {
@@ -58,19 +61,5 @@ export type PastWuTransfer = {
   request?: Partial<RefundRequest & UpdateRequest>;
 };
 
-// What a screen hands to the next one in its address
-
-/** An amount stands in front of its currency. */
-export type RefundEntry = Partial<
-  Record<'id' | 'refNumber' | 'sendingAmount' | 'destinationAmount', string>
->;
-export type AmendmentEntry = Partial<Record<'id' | 'refNumber' | 'name' | 'mobileNumber', string>>;
-export type RefundDetails = Partial<
-  Record<'status' | 'reqNum' | 'mtcn' | 'refNumber' | 'amount' | 'date', string>
->;
-export type UpdateDetails = Partial<
-  Record<
-    'status' | 'date' | 'firstName' | 'secondName' | 'thirdName' | 'lastName' | 'mobile',
-    string
-  >
->;
+/** A request for a refund or for new data, on its own screen. */
+export type OpenedRequest = Required<PastWuTransfer> & { operation: Exclude<WuOperation, 'all'> };

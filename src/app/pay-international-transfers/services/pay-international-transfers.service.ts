@@ -18,6 +18,7 @@ import {
   AddedBeneficiary,
   BeneficiaryBasics,
   BeneficiaryEdit,
+  FilledForm,
   ForeignBank,
   ForeignBeneficiary,
   Network,
@@ -27,6 +28,7 @@ import {
 } from './foreign-beneficiary';
 import {
   Amendment,
+  OpenedRequest,
   OpenedTransaction,
   RefundRequest,
   UpdateRequest,
@@ -67,7 +69,9 @@ export class PayInternationalTransfersService {
   readonly activeTab = this.session.state<1 | 2>(() => 1);
 
   /** Has been told, and waits for the customer's yes. */
-  readonly beneficiaryData = this.session.state<NewBeneficiary | undefined>(() => undefined);
+  readonly beneficiaryData = this.session.state<
+    (NewBeneficiary & { form: FilledForm }) | undefined
+  >(() => undefined);
   readonly addedBeneficiary = this.session.state<AddedBeneficiary | undefined>(() => undefined);
   /** Whom the customer wants to activate. */
   readonly addedBeneficiaryCode = this.session.state(() => '');
@@ -92,6 +96,7 @@ export class PayInternationalTransfersService {
   readonly selectedTransacionDetails = this.session.state<OpenedTransaction | undefined>(
     () => undefined,
   );
+  readonly selectedRequest = this.session.state<OpenedRequest | undefined>(() => undefined);
   /** "from-date" and "to-date", each as DD-MM-YYYY. */
   readonly orvexDirectTransactionsFilters = this.session.state<ActiveFilters>(() => ({}));
 
@@ -275,26 +280,31 @@ export class PayInternationalTransfersService {
     return this.read(endpoint`core-management/v1/${walletNumber}/transaction?` + type + period);
   }
 
-  getTransactions(filters: WuFilters): Observable<Reply<{ transactions?: WuTransaction[] }>> {
-    return this.read(WU_TRANSACTIONS + queryOf(filters));
+  getTransactions(
+    filters: WuFilters,
+    manner: CallManner = IN_BACKGROUND,
+  ): Observable<Reply<{ transactions?: WuTransaction[] }>> {
+    return this.ask(WU_TRANSACTIONS + queryOf(filters), manner);
   }
 
   getOperationTransactions(
     operation: Exclude<WuOperation, 'all'>,
     filters: WuFilters,
+    manner: CallManner = IN_BACKGROUND,
   ): Observable<
     Reply<{ refundRequestsList?: RefundRequest[]; updateRequestsList?: UpdateRequest[] }>
   > {
-    return this.read(`${WU_TRANSACTIONS}/${operation}-requests${queryOf(filters)}`);
+    return this.ask(`${WU_TRANSACTIONS}/${operation}-requests${queryOf(filters)}`, manner);
   }
 
   getWUTransactionDetails(mtcn: string): Observable<Reply<WuTransactionDetails>> {
-    return this.xhr.call({ method: 'GET', endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}` });
+    return this.ask(WU_TRANSACTIONS + endpoint`/${mtcn}`);
   }
 
+  /** Calls the money back. The transactions list no such request. */
   refundTransaction(mtcn: string): Observable<Reply<Partial<RefundRequest>>> {
     const endPoint = WU_TRANSACTIONS + endpoint`/${mtcn}/refund-requests`;
-    return this.xhr.call({ endPoint, movesMoney: true });
+    return this.xhr.call({ endPoint, movesMoney: true, whenLost: 'API_ERRORS.UNCONFIRMED' });
   }
 
   amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply<Partial<RefundRequest>>> {
@@ -332,12 +342,12 @@ export class PayInternationalTransfersService {
   }
 
   /** What the customer has to wait for. */
-  private ask<T>(endPoint: string): Observable<Reply<T>> {
-    return this.xhr.call({ method: 'GET', endPoint });
+  private ask<T>(endPoint: string, manner: CallManner = {}): Observable<Reply<T>> {
+    return this.xhr.call({ method: 'GET', endPoint, ...manner });
   }
 
   private read<T>(endPoint: string): Observable<Reply<T>> {
-    return this.xhr.call({ method: 'GET', endPoint, ...IN_BACKGROUND });
+    return this.ask(endPoint, IN_BACKGROUND);
   }
 }
 

@@ -14,7 +14,7 @@ import { CustomerMessages } from '../../pay-shared/services/customer-messages.se
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { directOrder, inRiyals } from './direct-order';
+import { DirectQuote, directOrder, inRiyals, nearerRiyals } from './direct-order';
 import { ForeignBeneficiary } from './foreign-beneficiary';
 import { PayInternationalTransfersService } from './pay-international-transfers.service';
 import {
@@ -22,6 +22,7 @@ import {
   TransferEntries,
   TransferOrder,
   TransferQuote,
+  totalOf,
   WuResult,
 } from './transfer-order';
 import { wuOrder } from './wu-order';
@@ -59,7 +60,7 @@ export class TransferAbroadService {
       tap((priced) => priced || this.messages.tell('error', 'API_ERRORS.ERR_E430210')),
       filter((priced) => !!priced),
       switchMap((priced) =>
-        this.balance.whenCovered(priced.summary.amountInSAR).pipe(map(() => priced)),
+        this.balance.whenCovered(totalOf(priced.summary)).pipe(map(() => priced)),
       ),
     );
   }
@@ -116,15 +117,19 @@ export class TransferAbroadService {
     entries: TransferEntries,
     first?: TransferQuote,
   ): Observable<TransferOrder | undefined> {
-    const known = first ? of(first) : this.directQuote(benef, 1).pipe(payload(succeeded));
+    const quoteFor = (riyals: number | string): Observable<DirectQuote> =>
+      this.directQuote(benef, riyals).pipe(
+        payload(succeeded),
+        map((quote = {}) => ({ riyals, quote })),
+      );
+    const known = first ? of(first) : quoteFor(1).pipe(map(({ quote }) => quote));
     return known.pipe(
-      map((quote = {}) => inRiyals(entries, quote)),
-      switchMap((riyals) =>
-        this.directQuote(benef, riyals).pipe(
-          payload(succeeded),
-          map((quote = {}) => directOrder(benef, entries, riyals, quote)),
-        ),
-      ),
+      switchMap((quote) => quoteFor(inRiyals(entries, quote))),
+      switchMap((quoted) => {
+        const nearer = nearerRiyals(entries, quoted);
+        return nearer ? quoteFor(nearer) : of(quoted);
+      }),
+      map((quoted) => directOrder(benef, entries, quoted)),
     );
   }
 

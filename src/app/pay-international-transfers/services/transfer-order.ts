@@ -1,6 +1,7 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
-import type { Amount } from '@quorvin-mobile/utility';
+import { Amount, sum } from '@quorvin-mobile/utility';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
+import { writeRate } from './exchange';
 import { bankNameOf, ForeignBeneficiary } from './foreign-beneficiary';
 
 /** What a transfer costs: the wallet's part, and that of the network or the bank behind it. */
@@ -27,7 +28,7 @@ export type WuQuoteRequest = { amount: number; promoCode: string | null; amountC
 
 /** A transfer as the customer sees it, on the confirmation and on the receipt. */
 export type TransferSummary = Charges &
-  Pick<TransferQuote, 'promoDiscount' | 'exchangeRate'> & {
+  Pick<TransferQuote, 'promoDiscount'> & {
     nickname: string;
     fullName?: string;
     country: string;
@@ -39,11 +40,14 @@ export type TransferSummary = Charges &
     amountInSAR: Amount;
     /** In the beneficiary's currency. */
     convertedAmount: Amount;
+    /** "1 SAR = 74.30 PKR", for foreign money. */
+    rate?: string;
     promoCode?: string;
     question?: string;
     answer?: string;
     transactionDate?: string;
-    /** The choices of the form, which is filled from them when the customer comes back. */
+    /** The entries of the form, which is filled from them when the customer comes back. */
+    formAmount: number;
     formCurrency: CodeDescItem;
     formPurpose: CodeDescItem;
     formReason?: CodeDescItem;
@@ -116,8 +120,9 @@ export type TransferEntries = {
 /** What both networks tell alike. */
 export function summaryOf(
   benef: ForeignBeneficiary,
-  { currency, purpose, reason, promoCode, question, answer }: TransferEntries,
-  { bankFeeAmount, bankVatAmount, exchangeRate, feeAmount, vatAmount }: TransferQuote,
+  { amount, currency, purpose, reason, promoCode, question, answer }: TransferEntries,
+  { bankFeeAmount, bankVatAmount, feeAmount, vatAmount }: TransferQuote,
+  rate: Parameters<typeof writeRate>[0] | undefined,
 ): Omit<TransferSummary, 'amountInSAR' | 'convertedAmount'> {
   return {
     nickname: benef.nickname,
@@ -127,16 +132,24 @@ export function summaryOf(
     remittanceType: benef.remittanceTypeDesc,
     bank: bankNameOf(benef),
     currency: benef.currency,
+    rate: rate && benef.currency !== 'SAR' ? writeRate(rate, benef.currency) : undefined,
+    formAmount: amount,
     formCurrency: currency,
     formPurpose: purpose,
     formReason: reason,
     promoCode,
     question,
     answer,
-    exchangeRate,
     feeAmount,
     vatAmount,
     bankFeeAmount,
     bankVatAmount,
   };
 }
+
+export const chargesOf = (summary: TransferSummary): Amount =>
+  sum([summary.feeAmount, summary.bankFeeAmount, summary.vatAmount, summary.bankVatAmount]);
+
+/** What leaves the wallet. */
+export const totalOf = (summary: TransferSummary): Amount =>
+  sum([summary.amountInSAR, chargesOf(summary)]);

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import {
+  CallManner,
   oneAtATime,
   payload,
   Reply,
@@ -9,20 +10,24 @@ import {
   UnconfirmedPayment,
   writeDate,
 } from '@quorvin-mobile/utility';
-import { filter, map, Observable, switchMap } from 'rxjs';
+import { EMPTY, filter, map, Observable, switchMap } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import {
   Amendment,
+  OpenedRequest,
+  OpenedTransaction,
   PastWuTransfer,
-  RefundDetails,
-  RefundEntry,
   RefundRequest,
-  UpdateDetails,
   WuFilters,
   WuOperation,
   WuTransaction,
 } from './past-transfer';
 import { PayInternationalTransfersService } from './pay-international-transfers.service';
+
+export const REQUEST_PAGES = {
+  refund: PAGES.WU_TRANSACTION_REFUND_DETAILS,
+  update: PAGES.WU_TRANSACTION_UPDATE_DETAILS,
+};
 
 /** Past transfers through Western Union, and what can still be asked about them. */
 @Service()
@@ -32,8 +37,12 @@ export class WuHistoryService {
   private readonly once = oneAtATime();
 
   /** All transfers, or those with a request of the given kind. */
-  load(operation: WuOperation, filters: WuFilters): Observable<PastWuTransfer[]> {
-    const transfers = this.bank.getTransactions(filters).pipe(
+  load(
+    operation: WuOperation,
+    filters: WuFilters,
+    manner?: CallManner,
+  ): Observable<PastWuTransfer[]> {
+    const transfers = this.bank.getTransactions(filters, manner).pipe(
       payload(succeeded),
       map((reply) => reply?.transactions ?? []),
     );
@@ -41,7 +50,7 @@ export class WuHistoryService {
       return transfers.pipe(map((list) => list.map((transfer) => ({ transfer }))));
     return transfers.pipe(
       switchMap((list) =>
-        this.bank.getOperationTransactions(operation, filters).pipe(
+        this.bank.getOperationTransactions(operation, filters, manner).pipe(
           payload(succeeded),
           map((reply) => reply?.refundRequestsList ?? reply?.updateRequestsList ?? []),
           map((requests) => withRequests(list, requests)),
@@ -61,61 +70,81 @@ export class WuHistoryService {
     );
   }
 
-  refund({ id: mtcn = '', refNumber, sendingAmount = '' }: RefundEntry): void {
-    const { url } = this.router;
-    this.once(() => this.bank.refundTransaction(mtcn)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.bank.selectedTransacionDetails.update(
-          (opened) =>
-            opened && { ...opened, refundEnabled: opened.mtcn !== mtcn && opened.refundEnabled },
-        );
-        const [amount] = sendingAmount.split(' ');
-        const details: RefundDetails = { ...requestOf(reply), mtcn, refNumber, amount };
-        this.leadOn(url, PAGES.WU_TRANSACTION_REFUND_DETAILS, details);
-      },
-      error: () => undefined,
+  /** The same for the number alone. */
+  findDetails(mtcn: string): Observable<unknown> {
+    return this.load('all', { mtcn }, {}).pipe(
+      switchMap(([found]) => (found ? this.loadDetails(found.transfer) : EMPTY)),
+    );
+  }
+
+  /** Has a value once the request about this transfer is kept. */
+  findRequest(operation: OpenedRequest['operation'], mtcn: string): Observable<unknown> {
+    return this.load(operation, { mtcn }, {}).pipe(
+      filter(([found]) => !!found),
+      map(([{ transfer, request = {} }]) =>
+        this.bank.selectedRequest.set({ operation, transfer, request }),
+      ),
+    );
+  }
+
+  refund({ mtcn, refNumber, sentAmount }: OpenedTransaction): void {
+    const transfer = {
+      moneyTransferControlNumber: mtcn,
+      fundTransferReferenceNumber: refNumber,
+      totalAmount: sentAmount,
+    };
+    this.request(() => this.bank.refundTransaction(mtcn), {
+      operation: 'refund',
+      transfer,
+      request: {},
     });
   }
 
-  amend(mtcn: string, amendment: Amendment): void {
+  amend({ mtcn }: OpenedTransaction, amendment: Amendment): void {
+    const { phoneNumber: mobileNumber, ...names } = amendment;
+    const date = writeDate(today(), 'YYYY-MM-DD');
+    this.request(() => this.bank.amendTransaction(mtcn, amendment), {
+      operation: 'update',
+      transfer: { moneyTransferControlNumber: mtcn, date },
+      request: { ...names, mobileNumber },
+    });
+  }
+
+  private request(
+    send: () => Observable<Reply<Partial<RefundRequest>>>,
+    { operation, transfer, request }: OpenedRequest,
+  ): void {
     const { url } = this.router;
-    this.once(() => this.bank.amendTransaction(mtcn, amendment)).subscribe({
+    const { moneyTransferControlNumber: mtcn } = transfer;
+    this.once(send).subscribe({
       next: (reply) => {
         if (!succeeded(reply)) return;
-        const { phoneNumber: mobile, ...names } = amendment;
-        const date = writeDate(today(), 'YYYY-MM-DD');
-        const details: UpdateDetails = { ...requestOf(reply), date, ...names, mobile };
-        this.leadOn(url, PAGES.WU_TRANSACTION_UPDATE_DETAILS, details);
+        // The bank may say nothing about a request that it has taken.
+        const { statusDesc, westernUnionReferenceNumber } = reply.response ?? {};
+        const taken = { ...request, statusDesc, westernUnionReferenceNumber };
+        this.bank.selectedRequest.set({ operation, transfer, request: taken });
+        this.leadOn(url, REQUEST_PAGES[operation], mtcn);
       },
       error: (failure) => {
         if (!(failure instanceof UnconfirmedPayment)) return;
         // The list shows whether the request has arrived.
-        this.bank.currentOperation.set('update');
-        this.leadOn(url, PAGES.WU_TRANSACTIONS, { mtcn });
+        this.bank.currentOperation.set(operation);
+        this.leadOn(url, PAGES.WU_TRANSACTIONS, mtcn);
       },
     });
   }
 
   /** In place of the screen that has asked, which would offer to ask again. */
-  private leadOn(
-    asking: string,
-    page: string,
-    queryParams: RefundDetails | UpdateDetails = {},
-  ): void {
+  private leadOn(asking: string, page: string, mtcn: string): void {
+    // A step back asks the bank what can still be done.
+    this.bank.selectedTransacionDetails.set(undefined);
     const replaceUrl = this.router.url === asking;
     void this.router.navigate([address(PAGES.INTERNATIONAL_TRANSFERS, page)], {
-      queryParams,
+      queryParams: { mtcn },
       replaceUrl,
     });
   }
 }
-
-/** The bank may say nothing about a request that it has taken. */
-const requestOf = ({ response }: Reply<Partial<RefundRequest>>) => ({
-  status: response?.statusDesc,
-  reqNum: response?.westernUnionReferenceNumber,
-});
 
 /** Of several requests about one transfer the first counts. */
 function withRequests(

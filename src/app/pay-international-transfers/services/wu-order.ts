@@ -1,20 +1,8 @@
-import type { CodeDescItem } from '@quorvin-mobile/ui';
-import { dayOf, exceeds, product, readAmount, twoDigits, writeDate } from '@quorvin-mobile/utility';
+import { dayOf, exceeds, twoDigits, writeDate } from '@quorvin-mobile/utility';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
+import { rateOf } from './exchange';
 import { ForeignBeneficiary } from './foreign-beneficiary';
 import { summaryOf, TransferEntries, TransferOrder, TransferQuote } from './transfer-order';
-
-/** The network's rate is foreign money for a riyal. */
-export function wuExchange(
-  { exchangeRate = '', principleCurrency }: TransferQuote,
-  { code }: CodeDescItem,
-  typed: number | string,
-): string {
-  const amount = readAmount(typed) ?? 1;
-  return code === 'SAR'
-    ? `${amount} SAR = ${product(exchangeRate, amount)} ${principleCurrency}`
-    : `${amount} ${principleCurrency} = ${Number(amount) / Number(exchangeRate)} SAR`;
-}
 
 /** Nothing without a counterpart to the amount: it would be unknown what leaves, or what arrives. */
 export function wuOrder(
@@ -35,7 +23,7 @@ export function wuOrder(
     network: 'western-union',
     beneficiaryCode: benef.beneficiaryCode,
     summary: {
-      ...summaryOf(benef, entries, quote),
+      ...summaryOf(benef, entries, quote, rateOf('western-union', quote, amountInSAR)),
       amountInSAR,
       convertedAmount,
       promoDiscount,

@@ -12,6 +12,12 @@ import { LocalTransferService } from '../services/local-transfer.service';
   selector: 'local-transfer-add-beneficiary',
   standalone: false,
   templateUrl: './add-beneficiary.component.html',
+  styles: `
+    /* An IBAN can be read whole, however large the text */
+    [name='accountNum'] {
+      font-size: min(1rem, 5.9vw, 28px);
+    }
+  `,
 })
 export class AddLocalBeneficiaryferComponent {
   private readonly service = inject(LocalTransferService);

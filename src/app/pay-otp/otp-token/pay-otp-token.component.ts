@@ -1,4 +1,5 @@
 import { Component, DestroyRef, inject } from '@angular/core';
+import { CodeBoxesComponent } from '../../pay-shared/components/code-boxes/code-boxes.component';
 import { OtpService } from '../pay-otp.service';
 
 /** Takes the six digits of a bank token in place of the four that come by SMS, for the same flows. */
@@ -13,5 +14,9 @@ export class OtptokenComponent {
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.otp.close());
+  }
+
+  protected async confirm(boxes: CodeBoxesComponent, code: string): Promise<void> {
+    if (await this.otp.confirm(code)) boxes.startAgain();
   }
 }

@@ -1,14 +1,4 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  DestroyRef,
-  effect,
-  inject,
-  Injector,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, signal, viewChild } from '@angular/core';
 import { Countdown, OTP_COUNTER } from '@quorvin-mobile/ui';
 import { DEBUG_LOG, hideKeyboardBar, nextSms, patch, smsHash } from '@quorvin-mobile/utility';
 import { CodeBoxesComponent } from '../../pay-shared/components/code-boxes/code-boxes.component';
@@ -27,7 +17,6 @@ export class OtpComponent {
   private readonly shared = inject(PaySharedDataService);
   private readonly destroyed = inject(DestroyRef);
   private readonly seconds = inject(OTP_COUNTER);
-  private readonly injector = inject(Injector);
   private readonly boxes = viewChild.required(CodeBoxesComponent);
   private readonly sentAgain = signal(false);
 
@@ -50,6 +39,10 @@ export class OtpComponent {
     });
   }
 
+  protected async confirm(code: string): Promise<void> {
+    if (await this.otp.confirm(code)) this.boxes().startAgain();
+  }
+
   protected async reTimer(): Promise<void> {
     if (this.otp.busy()) return;
     this.sentAgain.set(false);
@@ -58,7 +51,7 @@ export class OtpComponent {
     this.boxes().leave();
     if (!(await this.otp.resend())) return;
     this.sentAgain.set(true);
-    afterNextRender(() => this.boxes().focus(0), { injector: this.injector });
+    this.boxes().startAgain();
   }
 
   private async readSms(): Promise<void> {

@@ -12,7 +12,6 @@ import { RequestsManagerService } from '../services/requests-manager.service';
     <pay-confirmation
       title="Wlt-to-Wlt.Requests.details-page.confirm-title"
       [blocks]="blocks"
-      [total]="request.targetAmount"
       (confirmed)="payReq()"
     />
   `,
@@ -20,7 +19,7 @@ import { RequestsManagerService } from '../services/requests-manager.service';
 export class RequestConfirmComponent {
   private readonly answers = inject(RequestAnswerService);
   /** The route opens only with one that can be paid. What is shown here is paid, and nothing else. */
-  protected readonly request = inject(RequestsManagerService).currentReq()!;
+  private readonly request = inject(RequestsManagerService).currentReq()!;
   private readonly time = inject(PayHelperService).getDateTime(this.request.transactionTime);
 
   protected readonly blocks = [

@@ -1,8 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
+import { PayAlertService } from '@quorvin-mobile/ui';
 import {
   CustomerSession,
   oneAtATime,
+  RouteService,
   succeeded,
   UnconfirmedPayment,
 } from '@quorvin-mobile/utility';
@@ -11,6 +13,9 @@ import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { CurrentRequest, RequestsManagerService, TABS } from './requests-manager.service';
 import { RequestsService } from './requests.service';
+
+const CONFIRMATION = address(PAGES.REQUESTS, PAGES.REQUESTS_CONFIRM);
+const DETAILS = address(PAGES.REQUESTS, PAGES.REQUESTS_DETAILS);
 
 /** The last request that was paid. */
 export type RequestReceipt = {
@@ -35,6 +40,8 @@ export class RequestAnswerService {
   private readonly helper = inject(PayHelperService);
   private readonly messages = inject(CustomerMessages);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
+  private readonly toasts = inject(PayAlertService);
   private readonly once = oneAtATime();
 
   readonly receipt = inject(CustomerSession).state<RequestReceipt | undefined>(() => undefined);
@@ -47,12 +54,14 @@ export class RequestAnswerService {
       : (['cancel', 'cancelled'] as const);
     this.once(() => this.requests.rejectAcceptRequest(transactionId, functionName)).subscribe({
       next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.manager.updateCurrentReq(request, { ...request, transactionState });
-        this.requests.totalPendingNumber.update((count) => Math.max(0, count - 1));
+        if (!succeeded(reply)) {
+          this.lookAgain(request);
+          return;
+        }
+        this.showAnswered({ ...request, transactionState });
         this.messages.tell('success', `Wlt-to-Wlt.Requests.popup.${transactionState}`);
       },
-      error: () => undefined,
+      error: () => this.lookAgain(request),
     });
   }
 
@@ -60,7 +69,10 @@ export class RequestAnswerService {
     const { transactionId } = request;
     this.once(() => this.requests.rejectAcceptRequest(transactionId, 'execute')).subscribe({
       next: (reply) => {
-        if (!succeeded(reply)) return;
+        if (!succeeded(reply)) {
+          this.lookAgain(request);
+          return;
+        }
         const paid: CurrentRequest = { ...request, transactionState: 'executed' };
         this.manager.updateCurrentReq(request, paid);
         this.receipt.set({
@@ -72,7 +84,28 @@ export class RequestAnswerService {
       },
       error: (failure) => {
         if (failure instanceof UnconfirmedPayment) this.manager.updateCurrentReq(request);
+        else this.lookAgain(request);
       },
     });
+  }
+
+  /** After a refusal: the other side, or another phone, may have been faster. */
+  private lookAgain(request: CurrentRequest): void {
+    const screen = this.router.url;
+    this.requests.findRequest(request).subscribe({
+      next: (found) => {
+        if (!found || found.transactionState === request.transactionState) return;
+        this.showAnswered({ ...request, ...found });
+        // Its state says what the refusal could not
+        this.toasts.clear();
+        if (screen === CONFIRMATION && this.router.url === screen) this.route.returnTo(DETAILS);
+      },
+      error: () => undefined,
+    });
+  }
+
+  private showAnswered(request: CurrentRequest): void {
+    this.manager.updateCurrentReq(request, request);
+    this.requests.totalPendingNumber.update((count) => Math.max(0, count - 1));
   }
 }

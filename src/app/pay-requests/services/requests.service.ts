@@ -4,18 +4,19 @@ import {
   CustomerSession,
   endpoint,
   oneAtATime,
+  payload,
   PayXhrService,
   Reply,
   succeeded,
   UnconfirmedPayment,
 } from '@quorvin-mobile/utility';
-import { forkJoin, Observable } from 'rxjs';
+import { forkJoin, map, Observable } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import type { Counted } from '../../pay-shared/components/paged-list/paged-list';
 import { Beneficiary } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { RequestsManagerService, TABS } from './requests-manager.service';
+import { CurrentRequest, RequestsManagerService, TABS } from './requests-manager.service';
 
 export type MoneyRequest = {
   transactionId: string;
@@ -94,6 +95,18 @@ export class RequestsService {
   /** What the customer asks others for. */
   getListToMoneyRequests(filters?: ActiveFilters, records?: number, offset?: number) {
     return this.list('FROM', filters, records, offset);
+  }
+
+  /** What has become of a request; nothing where the bank lists it no longer. */
+  findRequest(request: CurrentRequest): Observable<MoneyRequest | undefined> {
+    const filters = { 'mobile-number': { value: request.targetMobileNumber } };
+    const list = this.list(request.tab === TABS.INCOMING_REQS ? 'TO' : 'FROM', filters);
+    return list.pipe(
+      payload(succeeded),
+      map((reply) =>
+        reply?.requests?.find(({ transactionId }) => transactionId === request.transactionId),
+      ),
+    );
   }
 
   /** Answers one request, or pays it. `RequestAnswerService` knows what follows. */

@@ -15,7 +15,6 @@ import { SdadService } from '../service/sdad.service';
     <pay-receipt
       nextLabel="Sdad.PayAnotherBill"
       [blocks]="blocks"
-      [summary]="summary"
       [shared]="shared"
       (next)="payNewBill()"
       (home)="noteSuccess()"
@@ -40,11 +39,6 @@ export class PayMultiSummaryComponent {
       { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
     ],
   }));
-  /** What is true of one bill may be wrong for the others. */
-  protected readonly summary: DetailBlock | undefined =
-    new Set(this.bills.map(({ status }) => status.outcome)).size > 1
-      ? { status: { outcome: 'unconfirmed', text: 'Sdad.checkEach' }, rows: [] }
-      : undefined;
   protected readonly shared: SharedText = {
     isSpaced: true,
     blocks: this.bills.map(({ serviceDescription, amount, result, status }) =>

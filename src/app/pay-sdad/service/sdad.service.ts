@@ -4,6 +4,7 @@ import {
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
+  isAccepted,
   payload,
   PayXhrService,
   Reply,
@@ -217,6 +218,7 @@ export class SdadService {
     return this.xhr.call({
       endPoint: `${BILLS}quorvinPay/${kind}/bill`,
       body,
+      success: isAccepted,
       movesMoney: true,
     });
   }

@@ -22,9 +22,8 @@ export const LOCALSTORAGEENUM = {
   GIFTSNO: 'giftsNo',
   WALLETNUMBER: 'walletNumber',
   APP_TOKEN: 'app-token',
+  /** A list: the card payments that nobody knows the end of, of every wallet. */
   REQUEST_ID: 'requestId',
-  /** The wallet that this payment was for. */
-  REQUEST_WALLET: 'requestWallet',
   APP_THEME: 'app-theme',
   /** "true" while the bank has the marketplace open. */
   MARKET_OPEN: 'market-open',

@@ -88,9 +88,14 @@ export const facts = (): Record<string, string> =>
   ) as Record<string, string>;
 
 /** Types into the field of this name. */
-export function type(name: string, text: string): void {
-  const entry = page().querySelector<HTMLInputElement>(`input[id="${name}"]`)!;
-  entry.value = text;
-  entry.dispatchEvent(new Event('input'));
+export const type = (name: string, text: string): void =>
+  typeInto(page().querySelector<HTMLInputElement>(`input[id="${name}"]`)!, text);
+
+/** Key by key, on a phone that is too busy to draw until the last one. */
+export function typeInto(entry: HTMLInputElement, text: string): void {
+  for (let end = Math.min(1, text.length); end <= text.length; end++) {
+    entry.value = text.slice(0, end);
+    entry.dispatchEvent(new Event('input'));
+  }
   TestBed.tick();
 }

@@ -44,15 +44,12 @@ export class SplitBillComponent {
   }
 
   protected tick(contact: Share): void {
-    const checked = !contact.checked;
-    this.change(contact, { checked, amount: checked ? '' : 0 });
+    this.change(contact, ({ checked }) => ({ checked: !checked, amount: checked ? 0 : '' }));
     if (this.switchChecked()) this.fromChange(true);
   }
 
-  protected change(contact: Share, changed: Partial<Share>): void {
-    this.contacts.update((contacts) =>
-      contacts.map((one) => (one === contact ? { ...one, ...changed } : one)),
-    );
+  protected enter(contact: Share, amount: Share['amount']): void {
+    this.change(contact, () => ({ amount }));
   }
 
   protected addPaerson(): void {
@@ -67,6 +64,15 @@ export class SplitBillComponent {
     );
     this.service.note.set(this.note());
     void this.router.navigateByUrl(address(PAGES.SPLIT_BILL, PAGES.SPLIT_BILL_CONFIRM));
+  }
+
+  /** By the number: the screen may still show a record that an earlier key has replaced. */
+  private change({ person }: Share, changes: (current: Share) => Partial<Share>): void {
+    this.contacts.update((contacts) =>
+      contacts.map((one) =>
+        one.person.mobileNumber === person.mobileNumber ? { ...one, ...changes(one) } : one,
+      ),
+    );
   }
 
   /** Evenly among those who are ticked, and the customer. */

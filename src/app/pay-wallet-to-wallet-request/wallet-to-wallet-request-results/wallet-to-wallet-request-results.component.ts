@@ -68,7 +68,7 @@ export class WalletToWalletRequestResultsComponent {
     );
     const head = [
       asked.length ? 'Wlt-to-Wlt.share-text.request-done' : 'TRX_TYPE_PAYMENT_REQUEST',
-      { label: 'Wlt-to-Wlt.share-text.sender', value: this.sender },
+      { label: 'Wlt-to-Wlt.Requests.details-page.from', value: this.sender },
     ];
     const date = { label: 'Home.latest-trx.date-time', value: time };
     if (!asked.length) return { blocks: [[...head, date]] };

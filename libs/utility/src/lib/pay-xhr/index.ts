@@ -4,5 +4,5 @@ export * from './pay-xhr.module';
 export * from './pay-xhr.service';
 export * from './pay-xhr-response.status';
 export * from './refusal-texts';
-export { ReplyAlerts, settles } from './reply-alerts';
+export { ReplyAlerts } from './reply-alerts';
 export * from './xhr-host';

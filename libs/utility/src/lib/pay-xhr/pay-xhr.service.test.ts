@@ -6,7 +6,7 @@ import { AuthenticateTokenService } from '../auth-token.service';
 import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
 import { BACKEND_URL, eventually, provideFrame, RecordingHost, startIn } from '../testing/frame';
-import { Reply, ReplyStatus } from './pay-xhr-response.status';
+import { isAccepted, Reply, ReplyStatus } from './pay-xhr-response.status';
 import { CallOptions, IN_BACKGROUND, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
 
 type Failure = HttpErrorResponse | UnconfirmedPayment;
@@ -14,6 +14,7 @@ type Outcome = { replies: Reply[]; failure?: Failure; ended: boolean };
 
 const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const GENERAL = 'Something went wrong. Please try again later';
+const INVALID = 'error: The information entered is not correct';
 const UNCONFIRMED =
   'dialog: We could not confirm the result. Please check your transactions before trying again.';
 let host: RecordingHost;
@@ -48,8 +49,8 @@ function answer(status: Partial<ReplyStatus>, token?: string): void {
   sent().forEach((request) => request.flush({ status }, { headers }));
 }
 
-function refuse(status: number, code?: string): void {
-  const body = code === undefined ? null : { status: { type: 'ERROR', code } };
+function refuse(status: number, code?: string, type = 'ERROR'): void {
+  const body = code === undefined ? null : { status: { type, code } };
   sent().forEach((request) => request.flush(body, { status, statusText: 'Refused' }));
 }
 
@@ -180,12 +181,23 @@ it.each([
   expect(visible()).toBe(false);
 });
 
-it('leaves it to the caller what an unknown payment means', () => {
-  const outcome = call({ movesMoney: true, mayBeUnknown: true });
-  refuse(404);
-  expect((outcome.failure as HttpErrorResponse).status).toBe(404);
-  expect(host.told).toEqual([]);
-});
+it.each([
+  { http: 404, code: 'E404000', movesMoney: true, told: [] },
+  { http: 404, movesMoney: true, told: [UNCONFIRMED] },
+  { http: 400, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
+  { http: 200, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
+  { http: 200, code: 'E430210', movesMoney: false, told: [] },
+  { http: 502, movesMoney: false, told: [] },
+])(
+  'asked how a payment has ended, HTTP $http $code tells the customer $told',
+  ({ http, code, movesMoney, told }) => {
+    const tellsEnd = (_: Reply, httpStatus: number): boolean => httpStatus === 404;
+    const outcome = call({ method: 'GET', movesMoney, showErrorsMsg: false, tellsEnd });
+    refuse(http, code);
+    expect(host.told).toEqual(told);
+    expect(outcome.replies).toHaveLength(http === 404 && code ? 1 : 0);
+  },
+);
 
 it.each([
   { http: 0, lost: true },
@@ -198,20 +210,29 @@ it.each([
   { http: 200, code: 'E430123', lost: true },
   { http: 400, code: 'E430123', lost: true },
   { http: 200, code: 'E200058', lost: true },
-  { http: 400, code: 'E430210', lost: false },
-  { http: 200, code: 'E200055', lost: false },
-  { http: 403, lost: false },
-  { http: 503, code: 'EC100001', lost: false },
-])('after HTTP $http "$code" the result of a payment is unknown: $lost', ({ http, code, lost }) => {
-  const outcome = call({ movesMoney: true });
-  if (http) refuse(http, code);
-  else sent().forEach((request) => request.error(new ProgressEvent('error')));
-  expect(outcome.failure instanceof UnconfirmedPayment).toBe(lost);
-  expect(host.told.includes(UNCONFIRMED)).toBe(lost);
-  expect(host.told.join().includes('again later')).toBe(http === 400 && !lost);
-  host.answers.next('declined');
-  expect(host.told.at(-1) === 'transactions').toBe(lost);
-});
+  { http: 400, code: 'I000001', lost: true },
+  { http: 200, code: 'I000000', type: 'WARNING', lost: true },
+  { http: 200, code: 'I000001', type: 'SUCCESS', lost: true },
+  { http: 200, code: 'E430210', type: 'SUCCESS', lost: true },
+  { http: 200, code: 'I000001', type: 'SUCCESS', success: isAccepted, lost: false, told: [] },
+  { http: 400, code: 'E430210', lost: false, told: [`error: ${GENERAL}`] },
+  { http: 200, code: 'data.invalid', type: 'WARNING', lost: false, told: [INVALID] },
+  // The copy of a payment carries a token that the payment has used up.
+  { http: 403, lost: true, told: ['error: Your session has ended. Please log in again'] },
+  { http: 503, code: 'EC100001', lost: true, told: ['error: The app is under maintenance'] },
+])(
+  'after HTTP $http $type "$code" the result of a payment is unknown: $lost',
+  ({ http, code, type, success, lost, told = [] }) => {
+    const outcome = call({ movesMoney: true, success });
+    if (http) refuse(http, code, type);
+    else sent().forEach((request) => request.error(new ProgressEvent('error')));
+    expect(outcome.failure instanceof UnconfirmedPayment).toBe(lost);
+    const ended = [403, 503].includes(http) ? ['login'] : [];
+    expect(host.told).toEqual([...told, ...(lost ? [UNCONFIRMED] : []), ...ended]);
+    host.answers.next('declined');
+    expect(host.told.at(-1) === 'transactions').toBe(lost);
+  },
+);
 
 it('leaves it to the caller where the outcome of a payment shows', () => {
   const outcome = call({ movesMoney: true, whenLost: 'Sdad.unconfirmed' });

@@ -27,7 +27,7 @@ import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
-import { isReply, ReplyAlerts, settles } from './reply-alerts';
+import { isRefused, isReply, ReplyAlerts } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
 
@@ -40,9 +40,9 @@ export type CallManner = {
 };
 
 /**
- * `movesMoney` is true for every request after which money may have moved. When its answer is lost,
- * "try again" could pay twice: the customer is led to the transactions, and the stream fails with
- * `UnconfirmedPayment`.
+ * `movesMoney` is true for every request after which money may have moved. When its answer is lost, or
+ * says neither yes nor no, "try again" could pay twice: the customer is led to the transactions, and the
+ * stream fails with `UnconfirmedPayment`.
  */
 type Method =
   | { method: 'GET'; movesMoney?: boolean }
@@ -54,14 +54,19 @@ export type CallOptions = CallManner &
     /** The service path, without a leading slash. */
     endPoint?: string;
     body?: object;
+    /** Whether the bank said yes; no error message follows then. `succeeded` when absent. */
+    success?: (reply: Reply) => boolean;
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
      * stream then fails with `UnconfirmedPayment`, too, and the caller leads to where the outcome shows:
      * also after a payment that the transactions don't list.
      */
     whenLost?: string;
-    /** The caller knows what HTTP 404 says, and the customer is told nothing. */
-    mayBeUnknown?: boolean;
+    /**
+     * For the question how a payment has ended: whether this reply tells it, whatever its HTTP status.
+     * Any other counts as lost. Without `movesMoney` the customer is told nothing of that.
+     */
+    tellsEnd?: (reply: Reply, httpStatus: number) => boolean;
     authToken?: string;
     /** A complete address in place of the bank's own. */
     baseURL?: string;
@@ -107,7 +112,7 @@ export class PayXhrService {
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
       mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
-      catchError((failure: HttpErrorResponse) => this.fail(failure, options)),
+      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options)),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
       }),
@@ -164,28 +169,34 @@ export class PayXhrService {
 
   private take<T>(
     response: HttpResponse<Reply<T>>,
-    { baseURL, movesMoney }: CallOptions,
+    { baseURL, movesMoney, whenLost, tellsEnd, success = succeeded }: CallOptions,
     showErrorsMsg: boolean,
   ): Reply<T> {
-    const { body, headers } = response;
-    if (!isReply(body) || (movesMoney && !settles(body))) throw this.unreadable(response);
+    const { body, headers, status } = response;
+    if (!isReply(body)) throw this.unreadable(response);
+    const isDone = success(body);
+    const isClear = tellsEnd
+      ? tellsEnd(body, status)
+      : isDone || isRefused(body) || !(movesMoney || whenLost);
+    if (!isClear) throw this.unreadable(response);
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
-    } else if (showErrorsMsg && body.status.code !== STATUSCODE.SUCCESS) {
+    } else if (showErrorsMsg && !isDone && body.status.code !== STATUSCODE.SUCCESS) {
       this.alerts.handleErrors(body);
     }
     return body;
   }
 
-  private fail(failure: HttpErrorResponse, options: CallOptions): Observable<never> {
+  private fail<T>(failure: HttpErrorResponse, options: CallOptions): Observable<Reply<T>> {
     const ending = this.alerts.handleFailure(failure, options);
-    if (ending === 'unconfirmed') throw new UnconfirmedPayment();
-    if (ending) {
+    if (ending === 'told') return of(failure.error as Reply<T>);
+    if (ending && ending !== 'unconfirmed') {
       this.isSessionExpired.next(true);
       this.session.end();
       this.host.openLogin();
     }
+    if (ending === 'unconfirmed' || (ending && options.movesMoney)) throw new UnconfirmedPayment();
     if (ending === 'maintenance') return EMPTY;
     throw failure;
   }

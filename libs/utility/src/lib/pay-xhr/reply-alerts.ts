@@ -3,7 +3,7 @@ import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
-import { Reply, STATUSTYPE } from './pay-xhr-response.status';
+import { isAccepted, Reply, STATUSTYPE } from './pay-xhr-response.status';
 import type { CallOptions } from './pay-xhr.service';
 import { isLock, RefusalTexts } from './refusal-texts';
 import { XhrHost } from './xhr-host';
@@ -19,24 +19,31 @@ const WRONG_PASSWORD = 'E430043';
 const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
-/** The first two end the session. */
-export type Ending = 'refused' | 'maintenance' | 'unconfirmed';
+/**
+ * The first two end the session; a payment is unconfirmed then, too. "told": the bank has told the end of
+ * the payment that it was asked about.
+ */
+export type Ending = 'refused' | 'maintenance' | 'unconfirmed' | 'told';
 
 export function isReply(body: unknown): body is Reply {
   return !!(body as Partial<Reply> | null)?.status;
 }
 
 /**
- * Whether a payment's outcome is known from this answer. A bank that does not know the browser's copy of
- * a confirmation says that its code has been used: by the first one, which may have paid.
+ * The bank has done nothing. A code that begins with "I" is a remark about something that it may have done;
+ * and a bank that does not know the browser's copy of a confirmation says that its code has been used: by
+ * the first one, which may have paid.
  */
-export const settles = ({ status }: Reply): boolean =>
-  !!status.code && ![CODE_USED, PAYMENT_UNDER_WAY].includes(status.code);
+export const isRefused = (reply: Reply): boolean => {
+  const code = reply.status.code || '';
+  const isUnclear = /^(I|$)/.test(code) || [CODE_USED, PAYMENT_UNDER_WAY].includes(code);
+  return !isAccepted(reply) && !isUnclear;
+};
 
-/** The bank has answered and done nothing. Timeout and conflict speak of a request that may have been taken. */
+/** Timeout and conflict speak of a request that may have been taken. */
 function isRefusal({ status, error }: HttpErrorResponse): boolean {
   const unclear = status < 400 || status >= 500 || [408, 409].includes(status);
-  return !unclear && isReply(error) && settles(error);
+  return !unclear && isReply(error) && isRefused(error);
 }
 
 /** What the customer is told when the bank refuses a request or does not answer. */
@@ -65,30 +72,42 @@ export class ReplyAlerts {
 
   handleFailure(
     failure: HttpErrorResponse,
-    { movesMoney, whenLost, mayBeUnknown, baseURL }: CallOptions,
+    { movesMoney, whenLost, tellsEnd, baseURL }: CallOptions,
   ): Ending | undefined {
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
       const message = english ? 'The app is under maintenance' : 'التطبيق تحت الصيانة حالياً';
       this.host.toast('error', message);
+      if (movesMoney) this.tellUnconfirmed(whenLost);
       return 'maintenance';
     }
     // Another host knows nothing of the session.
     if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
+      // The browser's own copy of a payment carries the token that the payment has used up.
+      if (movesMoney) this.tellUnconfirmed(whenLost);
       return 'refused';
     }
-    if (mayBeUnknown && failure.status === 404) return undefined;
-    if ((movesMoney || whenLost) && !isRefusal(failure)) {
-      if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
-      else this.leadToTransactions();
+    if (tellsEnd && isReply(failure.error) && tellsEnd(failure.error, failure.status))
+      return 'told';
+    if (tellsEnd && !movesMoney) return undefined;
+    // A question that was refused tells nothing about the payment.
+    if (tellsEnd || ((movesMoney || whenLost) && !isRefusal(failure))) {
+      this.tellUnconfirmed(whenLost);
       return 'unconfirmed';
     }
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;
+  }
+
+  /** Nobody knows whether money has moved. */
+  leadToTransactions(): void {
+    this.host
+      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
+      .subscribe(() => this.host.openTransactions());
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
@@ -115,10 +134,9 @@ export class ReplyAlerts {
       });
   }
 
-  private leadToTransactions(): void {
-    this.host
-      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
-      .subscribe(() => this.host.openTransactions());
+  private tellUnconfirmed(whenLost?: string): void {
+    if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    else this.leadToTransactions();
   }
 
   private text(code: string): string {

@@ -40,17 +40,13 @@ export class CodeScanner {
 }
 
 async function scanOnPhone({ prompt, closeCaption }: ScannerLook): Promise<string> {
-  const {
-    CapacitorBarcodeScanner,
-    CapacitorBarcodeScannerCameraDirection: { BACK },
-    CapacitorBarcodeScannerScanOrientation: { PORTRAIT },
-    CapacitorBarcodeScannerTypeHint: { QR_CODE },
-  } = await import('@capacitor/barcode-scanner');
+  const { phoneScanner, QR_CODE, BACK_CAMERA, PORTRAIT } = await import('./phone-scanner');
   try {
-    const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({
+    const { ScanResult } = await phoneScanner.scanBarcode({
       hint: QR_CODE,
       scanInstructions: prompt,
-      cameraDirection: BACK,
+      scanButton: false,
+      cameraDirection: BACK_CAMERA,
       scanOrientation: PORTRAIT,
       cancelButtonAccessibilityLabel: closeCaption,
     });

@@ -9,15 +9,13 @@ export type BrowserLook = {
   withAddress: boolean;
 };
 
-/**
- * Shows a page of another service over the application. In a browser a frame takes its place, and
- * only for pages of the application's own origin: the addresses of others cannot be read.
- */
+/** Shows a page of another service over the application. In a browser a frame takes its place. */
 @Service()
 export class EmbeddedBrowser {
   /**
    * Tells the address of every page that has been loaded, and ends when the customer closes the
-   * browser. Whoever stops listening closes it.
+   * browser. Whoever stops listening closes it. A frame keeps the addresses of another origin to
+   * itself: an empty one, at the close, says that only the other service knows how far the customer came.
    */
   open(url: string, look: BrowserLook): Observable<string> {
     return onPhone() ? openOnPhone(url, look) : openInFrame(url, look);
@@ -53,22 +51,19 @@ function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): O
 
 function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<string> {
   return new Observable((pages) => {
-    if (new URL(url, document.baseURI).origin !== location.origin) {
-      pages.complete();
-      return undefined;
-    }
     const frame = document.createElement('iframe');
     frame.src = url;
     frame.addEventListener('load', () => {
-      // Without a connection the frame shows a page of the browser's own, which nobody may read.
+      // Another origin's page, or without a connection the browser's own.
       if (!frame.contentDocument) return;
-      layer.ariaLabel = frame.title = frame.contentDocument.title;
+      layer.ariaLabel = frame.title = frame.contentDocument.title || location.host;
       pages.next(frame.contentDocument.URL);
     });
-    const { layer, remove } = showLayer('embedded-browser', closeCaption, [frame], () =>
-      pages.complete(),
-    );
-    layer.ariaLabel = frame.title = location.host;
+    const { layer, remove } = showLayer('embedded-browser', closeCaption, [frame], () => {
+      if (!frame.contentDocument) pages.next('');
+      pages.complete();
+    });
+    layer.ariaLabel = frame.title = new URL(url, document.baseURI).host;
     return remove;
   });
 }

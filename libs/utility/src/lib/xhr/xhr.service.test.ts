@@ -6,7 +6,7 @@ import { provideFrame, RecordingHost, startIn } from '../testing/frame';
 import { XhrModule } from './xhr.module';
 import { XhrCallOptions, XhrService } from './xhr.service';
 
-const GENERAL = 'dialog: Dear customer, please try again later';
+const GENERAL = 'dialog: Something went wrong. Please try again later';
 let host: RecordingHost;
 
 beforeEach(() => {

@@ -26,8 +26,8 @@ export type XhrCallOptions = CallManner &
   };
 
 const GENERAL = {
-  en: 'Dear customer, please try again later',
-  ar: 'عزيزي العميل، يرجى المحاولة لاحقاً',
+  en: 'Something went wrong. Please try again later',
+  ar: 'عذراً، حدث خطأ ما. يرجى المحاولة لاحقاً',
 };
 /** What the customer is told in any case, by the code of the refusal. */
 const REFUSALS: Record<string, typeof GENERAL> = {

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ApplePayAddBalanceService } from '../../service/apple-pay-add-balance.service';
 import { ReceivedTopUp } from '../../top-up-receipt/top-up-receipt.component';
+import { chargedRows } from '../../top-up-rows';
 
 /** The balance that has come by Apple Pay. */
 @Component({
@@ -13,17 +14,10 @@ export class ApplePayResultComponent {
   private readonly receipt = inject(ApplePayAddBalanceService).receipt()!;
 
   protected readonly topUp: ReceivedTopUp = {
-    amount: this.receipt.totalAmt,
+    amount: this.receipt.amount,
     reference: this.receipt.transactionRefNumber,
     type: 'Apple-Pay.title',
     time: this.receipt.time,
-    rows: [
-      { label: 'Home.latest-trx.fees', value: this.receipt.feeAmount || 0, look: 'amount' },
-      {
-        label: 'International_transfers.WU_money_transfer.VAT',
-        value: this.receipt.vatAmount || 0,
-        look: 'amount',
-      },
-    ],
+    rows: chargedRows(this.receipt.amount, this.receipt),
   };
 }

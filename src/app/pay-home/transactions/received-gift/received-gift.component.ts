@@ -8,6 +8,7 @@ import { RIYAL } from '../../../pay-shared/components/rows/detail-row';
 import { PaySharedModule } from '../../../pay-shared/pay-shared.module';
 import { splitGift } from '../../services/gift-text';
 import { PayTrxsService } from '../../services/pay-trxs.service';
+import { counterpartyOf } from '../../services/transaction-record';
 import { CONFETTI, FROM_LEFT } from './confetti';
 
 /** A gift of money that the customer has received, in the envelope that the sender chose. */
@@ -22,6 +23,7 @@ export class PayReceivedGiftComponent {
 
   protected readonly riyal = RIYAL;
   protected readonly gift = inject(PayTrxsService).transactionDetails()!;
+  protected readonly sender = counterpartyOf(this.gift);
   protected readonly text = splitGift(this.gift.transactionDescription);
   /** Older gifts name their template by a part of its id. */
   protected readonly envelope = inject(GiftCardsService).giftData2022.find(

@@ -6,7 +6,7 @@ import { PayTrxsService } from '../../services/pay-trxs.service';
 import { TransactionRecord } from '../../services/transaction-record';
 import { PayReceivedGiftComponent } from './received-gift.component';
 
-const GIFT = { amount: 100, nickname: 'Hind', mobileNumber: '0550009012' };
+const GIFT = { amount: 100, beneficiaryName: 'Hind', mobileNumber: '0550009012' };
 
 function open(gift: TransactionRecord): HTMLElement {
   TestBed.inject(PayTrxsService).transactionDetails.set({ ...GIFT, ...gift });

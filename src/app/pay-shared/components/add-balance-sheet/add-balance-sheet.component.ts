@@ -69,7 +69,11 @@ export class AddBalanceSheetComponent implements OnInit {
       {
         icon: 'card',
         label: 'Add_Balance.cards',
-        leadsTo: address(PAGES.ADDBALANCE, this.cardPage()),
+        // Without saved cards there is nothing to choose from.
+        leadsTo: address(
+          PAGES.ADDBALANCE,
+          this.cards.list()?.length ? PAGES.APPLEPAY_SAVED_CARDS : PAGES.HYPERPAY_ADD,
+        ),
       },
       {
         icon: 'bank',
@@ -102,12 +106,5 @@ export class AddBalanceSheetComponent implements OnInit {
 
   protected open({ leadsTo }: Way): void {
     void this.router.navigateByUrl(leadsTo);
-  }
-
-  /** On the dashboard an empty list of saved cards opens as well: it leads on to a new one. */
-  private cardPage(): string {
-    const saved = this.cards.list();
-    const opensList = this.duringPayment() ? saved?.length : saved;
-    return opensList ? PAGES.APPLEPAY_SAVED_CARDS : PAGES.HYPERPAY_ADD;
   }
 }

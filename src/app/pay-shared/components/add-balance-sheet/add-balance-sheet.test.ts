@@ -13,7 +13,7 @@ const CARD = { registrationId: '7', cardBrand: 'VISA', lastDigits: '1111', embos
 const [NEW, STORED] = ['hyper-pay-add', 'APPLEPAY_SAVED_CARDS'];
 
 it.each([
-  { duringPayment: false, tier: 'G', cards: [], leadsTo: [STORED, 'iban-method', 'bevola'] },
+  { duringPayment: false, tier: 'G', cards: [], leadsTo: [NEW, 'iban-method', 'bevola'] },
   { duringPayment: false, tier: 'X', cards: undefined, leadsTo: [NEW, 'iban-method', 'bevola'] },
   { duringPayment: true, tier: 'G', cards: [], leadsTo: [NEW, 'iban-method'] },
   { duringPayment: true, tier: 'VOREL', cards: [CARD], leadsTo: [STORED, 'iban-method'] },

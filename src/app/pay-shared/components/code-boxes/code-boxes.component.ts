@@ -6,6 +6,7 @@ import {
   DestroyRef,
   ElementRef,
   inject,
+  Injector,
   input,
   output,
   signal,
@@ -27,12 +28,13 @@ const PAUSE = 300;
 export class CodeBoxesComponent {
   private readonly device = inject(DeviceService);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly boxes = viewChildren<ElementRef<HTMLInputElement>>('box');
   private timer?: ReturnType<typeof setTimeout>;
 
   readonly length = input(4);
   readonly disabled = input(false);
-  /** Hides the digits, for a number that the customer has chosen. No phone fills it in. */
+  /** For a number that the customer has chosen: nobody sees or hears its digits, no phone fills it in. */
   readonly masked = input(false, { transform: booleanAttribute });
   /** Tells the code shortly after the change that has filled the last box. */
   readonly complete = output<string>();
@@ -55,6 +57,12 @@ export class CodeBoxesComponent {
     // The next key would begin anew
     if (digits) this.leave();
     this.changed(this.device.isIOS() ? 0 : PAUSE);
+  }
+
+  /** For another code. The boxes may have to open for it first. */
+  startAgain(): void {
+    this.fill('');
+    afterNextRender(() => this.focus(0), { injector: this.injector });
   }
 
   protected take(box: HTMLInputElement, index: number): void {

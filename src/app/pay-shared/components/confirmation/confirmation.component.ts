@@ -1,12 +1,15 @@
 import { Component, computed, input, output, ResourceRef } from '@angular/core';
-import { ListFaceComponent, QoButtonComponent } from '@quorvin-mobile/ui';
+import { ButtonTheme, ListFaceComponent, QoButtonComponent } from '@quorvin-mobile/ui';
 import { Amount } from '@quorvin-mobile/utility';
 import { HeaderComponent } from '../header/header.component';
 import { DetailBlock } from '../rows/detail-row';
 import { RowsComponent } from '../rows/rows.component';
 import { TotalComponent } from '../total/total.component';
 
-/** The whole screen before something is done: what it is, what it costs, and the button that does it. */
+/**
+ * The whole screen before something is done: what it is, what it costs, and the button that does it.
+ * What a feature puts inside stands below the rows, or over them with the attribute `above`.
+ */
 @Component({
   selector: 'pay-confirmation',
   imports: [HeaderComponent, ListFaceComponent, QoButtonComponent, RowsComponent, TotalComponent],
@@ -14,6 +17,7 @@ import { TotalComponent } from '../total/total.component';
     <div class="screen">
       <pay-header HeaderType="ARROW" [title]="title()" [backUrl]="backUrl()" />
       <div class="screen-body" tabindex="0">
+        <ng-content select="[above]" />
         <div class="screen-inset">
           @if (isQuoted()) {
             <pay-rows [head]="head()" [blocks]="blocks()" />
@@ -28,8 +32,8 @@ import { TotalComponent } from '../total/total.component';
           <pay-total [note]="note()" [amount]="total()" />
         }
         <qo-button
-          theme="pay-primary"
           fullWidth
+          [theme]="theme()"
           [label]="button()"
           [disabled]="disabled() || !isQuoted()"
           (click)="confirmed.emit()"
@@ -52,6 +56,8 @@ export class ConfirmationComponent {
   /** A smaller line below the total. */
   readonly note = input('');
   readonly button = input('Hyper-Pay.ok');
+  /** "danger" for what takes back what has been done. */
+  readonly theme = input<ButtonTheme>('pay-primary');
   readonly disabled = input(false);
   /** The bank's fees, where they are asked for only now: before they are there, nothing is shown or sent. */
   readonly quote = input<ResourceRef<unknown>>();

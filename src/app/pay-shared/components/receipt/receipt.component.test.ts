@@ -41,17 +41,30 @@ function place(codes: (string | undefined)[]) {
 }
 
 const [ARRIVED, REFUSED, UNKNOWN_CODE] = ['I000000', 'E200055', 'E999999'];
+const EACH = 'Please check the result of each one';
 
 it.each([
-  { codes: [ARRIVED], outcome: 'Wallet transfer sent successfully' },
-  { codes: [ARRIVED, undefined, REFUSED], outcome: 'Insufficient balance' },
-  { codes: [UNKNOWN_CODE], outcome: 'Something went wrong. Please try again later' },
+  { codes: [ARRIVED], sign: 'success', outcome: 'Wallet transfer sent successfully' },
+  { codes: [ARRIVED, ARRIVED], sign: 'success', outcome: 'Wallet transfer sent successfully' },
+  { codes: [ARRIVED, REFUSED], sign: 'unconfirmed', outcome: EACH },
+  { codes: [ARRIVED, undefined], sign: 'unconfirmed', outcome: EACH },
+  { codes: [REFUSED, undefined], sign: 'unconfirmed', outcome: EACH },
+  { codes: [REFUSED, REFUSED], sign: 'failure', outcome: 'Insufficient balance' },
+  { codes: [REFUSED, UNKNOWN_CODE], sign: 'failure', outcome: EACH },
   {
-    codes: [ARRIVED, undefined],
+    codes: [UNKNOWN_CODE],
+    sign: 'failure',
+    outcome: 'Something went wrong. Please try again later',
+  },
+  {
+    codes: [undefined, undefined],
+    sign: 'unconfirmed',
     outcome: 'We could not confirm the result. Please check your transactions before trying again.',
   },
-])('$codes together say "$outcome"', ({ codes, outcome }) => {
-  expect(place(codes).outcome()).toEqual([outcome]);
+])('$codes together say "$outcome" with the sign $sign', ({ codes, sign, outcome }) => {
+  const receipt = place(codes);
+  expect(receipt.outcome()).toEqual([outcome]);
+  expect(receipt.screen.querySelector('.outcome')!.classList).toContain(sign);
 });
 
 it('each of several persons has a status, one alone has none beside the outcome', () => {

@@ -8,7 +8,7 @@ type Lines = Record<string, (field: Field) => string>;
 export const LINES: { en: Lines; ar: Lines } = {
   en: {
     required: ({ label }) => REQUIRED.en(label),
-    pleaseEnter: ({ label }) => `Please enter ${label}`,
+    pleaseEnter: ({ label }) => `${label} is required`,
     length: ({ label, minLength, maxLength }) =>
       minLength === maxLength
         ? `${label} must be ${minLength} characters long`

@@ -177,7 +177,7 @@ it('tells once what is missing, in the words of its family, until something is t
   fixture.detectChanges();
   expect(lines()).toEqual([]);
   leave();
-  expect(lines()).toEqual(['Please enter Amount']);
+  expect(lines()).toEqual(['Amount is required']);
   screen.wallet.set(false);
   fixture.detectChanges();
   expect(lines()).toEqual(['Amount field is required']);
