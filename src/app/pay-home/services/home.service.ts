@@ -64,7 +64,6 @@ export class HomeService {
    * A typed address gets past no step that the login asks for.
    */
   requireWalletDetails(): void {
-    if (this.balance.availableBalance() !== undefined) return;
     this.getWalletDetailsData(true);
     this.closeGate();
   }
