@@ -117,6 +117,7 @@ for (const language of LANGUAGES) {
     await expect(page.getByRole('alert')).toContainText('E200055');
     await reject(texts.reject);
     await expect(page.locator('.card')).toContainText(texts.rejected);
+    await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
     await expect(button(page, texts.pay)).toHaveCount(0);
   });
 

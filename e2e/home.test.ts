@@ -67,6 +67,7 @@ for (const language of LANGUAGES) {
     await page.getByRole('link', { name: texts.allOffers }).first().click();
     await page.getByRole('link', { name: texts.offer }).click();
     await expect(page.getByRole('heading', { name: texts.terms })).toBeVisible();
+    await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
   });
 
   test(`${language}: the services wait for a complete profile`, async ({ page, wallet }) => {

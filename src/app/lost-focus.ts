@@ -1,4 +1,4 @@
-/** Calls back when the element that had the focus has left the page, and nothing else has taken it since. */
+/** Calls back after the element that had the focus has left the page: the browser tells nobody. */
 export function watchLostFocus(lost: () => void): void {
   let last: Element | null = null;
   document.addEventListener('focusin', ({ target }) => (last = target as Element));

@@ -4,6 +4,9 @@ import { LocaleService } from '@quorvin-mobile/utility';
 import { filter, merge } from 'rxjs';
 import { watchLostFocus } from './lost-focus';
 
+/** What lies over the heading. */
+const OPEN_LAYER = '[aria-modal]:not([inert], [inert] *)';
+
 /** Says which screen has opened: its heading takes the focus that the last screen has left, and names the page. */
 @Service()
 export class PageNames {
@@ -28,5 +31,8 @@ function say(): void {
   const focused = document.activeElement;
   if (focused !== document.body && !focused?.closest('.navigation')) return;
   heading.tabIndex = -1;
-  heading.focus({ preventScroll: true });
+  const place = heading.closest('[inert]')
+    ? document.querySelector<HTMLElement>(OPEN_LAYER)
+    : heading;
+  place?.focus({ preventScroll: true });
 }

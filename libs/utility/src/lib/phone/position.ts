@@ -1,5 +1,5 @@
 import { Service } from '@angular/core';
-import { defer, map, Observable } from 'rxjs';
+import { defer, map, Observable, timeout } from 'rxjs';
 
 /** In decimal degrees. */
 export type Place = { latitude: number; longitude: number };
@@ -8,6 +8,8 @@ export type UserPosition = Place & { accuracy: number };
 
 /** In milliseconds, from when the customer has allowed it. */
 const PATIENCE = 10_000;
+/** With the customer's answer, which Firefox awaits for ever. */
+const PATIENCE_IN_ALL = 30_000;
 
 /** Where the phone is. The first question asks for the permission; without it, or without a position in time, it fails. */
 @Service()
@@ -16,6 +18,9 @@ export class PayLocationService {
     return defer(async () => {
       const { Geolocation } = await import('@capacitor/geolocation');
       return Geolocation.getCurrentPosition({ timeout: PATIENCE });
-    }).pipe(map(({ coords }) => coords));
+    }).pipe(
+      timeout(PATIENCE_IN_ALL),
+      map(({ coords }) => coords),
+    );
   }
 }
