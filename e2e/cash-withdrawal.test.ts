@@ -117,8 +117,9 @@ for (const language of LANGUAGES) {
     await expect(page.getByText(texts.notAtm)).toBeVisible();
     await refuseCamera(page);
     for (const code of [shop, damaged]) {
+      await button(page, texts.scan).click();
       await expect(page.getByText(texts.notAtm)).toBeHidden();
-      await scan(code);
+      await button(page, code.name).click();
       await expect(page.getByText(texts.notAtm)).toBeVisible();
     }
     await button(page, texts.scan).click();
