@@ -31,6 +31,10 @@ import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from './pay-shared/enums/pay-themes.enum';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { ThemeService } from './pay-shared/services/theme.service';
+import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
+
+const BEFORE_WALLET = [PAGES.AUTHENTICATE, PAGES.ONBOARDING, PAGES.BIOMETRICONFIG];
+const DASHBOARD = address(PAGES.HOME, PAGES.HOME).slice(1);
 
 @Component({
   selector: 'quorvin-pay-ws-root',
@@ -69,6 +73,13 @@ export class AppComponent implements OnInit {
       this.started();
       this.hasNavigation();
       groundMoved();
+    });
+    const firstScreen = effect(() => {
+      const page = pathOf(this.started()?.finalUrl);
+      if (!page || BEFORE_WALLET.some((root) => page.startsWith(root)) || !this.session.isOpen)
+        return;
+      firstScreen.destroy();
+      if (page !== DASHBOARD) void this.requireWallet();
     });
   }
 
@@ -114,6 +125,12 @@ export class AppComponent implements OnInit {
   private async loadFooter(): Promise<void> {
     const { FooterComponent } = await import('./pay-shared/components/footer/pay-footer.component');
     this.footer.set(FooterComponent);
+  }
+
+  /** A reload may begin on any screen of the wallet. The dashboard asks for the details by itself. */
+  private async requireWallet(): Promise<void> {
+    const { HomeService } = await import('./pay-home/services/home.service');
+    this.injector.get(HomeService).requireWalletDetails();
   }
 
   private async startPhone(): Promise<void> {

@@ -18,6 +18,7 @@ export * from './lib/icon/icon.component';
 export type { IconName } from './lib/icon/icons';
 export * from './lib/icon/symbol.directive';
 export * from './lib/input-list/input-list.component';
+export * from './lib/list-face/asked-list';
 export * from './lib/list-face/list-face.component';
 export * from './lib/list-modal/list-modal.component';
 export type { TextValueItem } from './lib/list-modal/text-value-item';

@@ -1,9 +1,9 @@
 import { Component, computed, DestroyRef, inject, linkedSignal, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import type { CodeDescItem } from '@quorvin-mobile/ui';
+import { AskedList, CodeDescItem } from '@quorvin-mobile/ui';
 import { isAccepted, payload, readAmount } from '@quorvin-mobile/utility';
-import { map } from 'rxjs';
+import { map, Observable, tap } from 'rxjs';
 import { SdadService } from '../../pay-sdad/service/sdad.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -158,19 +158,19 @@ export class GovPreparationComponent {
 
   /** Of several lists below one choice, each takes its own. An answer to an earlier choice is too late. */
   private fillLists(parent: string, item: CodeDescItem, lovId: string): void {
-    this.service
-      .getLOVs(lovId, item.code)
-      .pipe(payload(), takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
+    const isMeant = (field: MoiField): boolean =>
+      field.parentIndex === parent && field.lOVType === lovId;
+    const answer = (): Observable<unknown> =>
+      this.service.getLOVs(lovId, item.code).pipe(
+        payload(),
+        tap((reply) => {
           const isChosen = this.dynamicFields().some(({ valueChecked }) => valueChecked === item);
-          if (!isChosen) return;
-          this.change((field) => field.parentIndex === parent && field.lOVType === lovId, {
-            lovList: reply?.lovList ?? [],
-          });
-        },
-        error: () => undefined,
-      });
+          const lovList = reply?.lovList ?? [];
+          if (isChosen) this.change(isMeant, { lovList, isEmpty: !lovList.length });
+        }),
+        takeUntilDestroyed(this.destroyed),
+      );
+    this.change(isMeant, { asked: new AskedList(answer) });
   }
 
   private change(isMeant: (field: MoiField) => boolean, members: Partial<MoiField>): void {

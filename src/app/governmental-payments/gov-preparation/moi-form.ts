@@ -1,8 +1,14 @@
-import type { CodeDescItem } from '@quorvin-mobile/ui';
+import type { AskedList, CodeDescItem } from '@quorvin-mobile/ui';
 import { MoiFieldDescriptor, MoiFieldValue, PayOrRefund } from '../services/moi-records';
 
 /** A field on the form. A list holds the picked item, everything else a text. */
-export type MoiField = MoiFieldDescriptor & { valueChecked: string | CodeDescItem };
+export type MoiField = MoiFieldDescriptor & {
+  valueChecked: string | CodeDescItem;
+  /** How far the list below the latest choice has come. */
+  asked?: AskedList;
+  /** The bank has answered that there is nothing to choose. */
+  isEmpty?: boolean;
+};
 
 const IDENTITY_TAGS = ['BeneficiaryId.OfficialId', 'Beneficiary.OfficialId'];
 
@@ -22,11 +28,18 @@ export const isComplete = (fields: MoiField[]): boolean =>
     (field) => field.required !== true || !!field.valueChecked || !canBeFilled(field, fields),
   );
 
-/** A list without items may still get them from the choice that it hangs on. */
-function canBeFilled({ type, lovList, parentIndex }: MoiField, fields: MoiField[]): boolean {
+/** A list without items may still get them from the choice that it hangs on, unless the bank has none there. */
+function canBeFilled(field: MoiField, fields: MoiField[]): boolean {
+  const { type, lovList, parentIndex } = field;
   if (type !== 'listOfValue') return type === 'number' || type === 'text';
-  return !!lovList || fields.some(({ integrationTagName }) => integrationTagName === parentIndex);
+  const above = new Set<MoiField | undefined>([field]);
+  for (const one of above) above.add(fieldNamed(one?.parentIndex, fields));
+  if ([...above].some((one) => one?.isEmpty)) return false;
+  return !!lovList || !!fieldNamed(parentIndex, fields);
 }
+
+const fieldNamed = (name: string | undefined, fields: MoiField[]): MoiField | undefined =>
+  fields.find(({ integrationTagName }) => integrationTagName === name);
 
 /** The fields that hang on the choice in another one. */
 export const childrenOf = (fields: MoiField[], parent: string): MoiField[] =>
@@ -39,7 +52,8 @@ export function afterPick(fields: MoiField[], picked: string, item: CodeDescItem
     for (const child of childrenOf(fields, tag)) seen.add(child.integrationTagName);
   return fields.map((field) => {
     if (field.integrationTagName === picked) return { ...field, valueChecked: item };
-    return seen.has(field.integrationTagName) ? { ...field, valueChecked: '', lovList: [] } : field;
+    if (!seen.has(field.integrationTagName)) return field;
+    return { ...field, valueChecked: '', lovList: [], isEmpty: false, asked: undefined };
   });
 }
 

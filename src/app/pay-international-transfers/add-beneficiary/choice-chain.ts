@@ -1,6 +1,7 @@
 import { computed, signal } from '@angular/core';
+import { AskedList } from '@quorvin-mobile/ui';
 import { payload, Reply, succeeded } from '@quorvin-mobile/utility';
-import { map, Observable, Subscription, tap } from 'rxjs';
+import { EMPTY, map, Observable, tap } from 'rxjs';
 import { BeneficiaryBasics, ForeignBank } from '../services/foreign-beneficiary';
 
 type Name = Exclude<keyof BeneficiaryBasics, 'shortName'>;
@@ -24,9 +25,10 @@ export class ChoiceChain {
   readonly chosen = signal<Choices>({});
   readonly shown = computed(() => this.links.filter(({ name }) => name in this.lists()));
 
-  private request = Subscription.EMPTY;
+  /** The list below the latest choice. */
+  readonly asked = signal<AskedList | undefined>(undefined);
 
-  /** `opensAtOnce` shows the next list before the bank has answered, and also when it never does. */
+  /** `opensAtOnce` shows the next list before the bank has answered. */
   constructor(
     private readonly links: Link[],
     private readonly opensAtOnce: boolean,
@@ -34,7 +36,7 @@ export class ChoiceChain {
 
   /** The list that hangs on nothing. */
   begin(): Observable<unknown> {
-    return this.ask(this.links[0])!;
+    return this.ask(this.links[0]);
   }
 
   /** As it was left. */
@@ -45,21 +47,22 @@ export class ChoiceChain {
 
   /** All that hangs on the choice goes, and only the answer to the latest choice fills a list. */
   choose({ name }: Link, item: ForeignBank): void {
-    this.request.unsubscribe();
+    this.asked()?.stop();
     const at = this.links.findIndex((link) => link.name === name) + 1;
     const stay = this.links.slice(0, at).map((link) => link.name);
     this.chosen.update((chosen) => ({ ...only(chosen, stay), [name]: item }));
     this.lists.update((lists) => only(lists, stay));
     const next = this.links.at(at);
-    const answer = next && this.ask(next);
-    if (!answer) return;
-    if (this.opensAtOnce) this.show(next, null);
-    // The request layer has told the customer; choosing again asks again.
-    this.request = answer.subscribe({ error: () => undefined });
+    if (next) this.asked.set(new AskedList(() => this.ask(next, this.opensAtOnce)));
   }
 
-  private ask(link: Link): Observable<unknown> | undefined {
-    return link.load(this.chosen())?.pipe(tap((list = []) => this.show(link, list)));
+  private ask(link: Link, opensAtOnce = false): Observable<unknown> {
+    const answer = link.load(this.chosen());
+    if (!answer) return EMPTY;
+    if (opensAtOnce) this.show(link, null);
+    return answer.pipe(
+      tap({ next: (list = []) => this.show(link, list), error: () => this.show(link, null) }),
+    );
   }
 
   private show({ name }: Link, list: ForeignBank[] | null): void {

@@ -3,7 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { IconComponent } from '../icon/icon.component';
 import { IconName } from '../icon/icons';
 
-type Loading = Pick<Resource<unknown>, 'isLoading' | 'error'> & { reload(): unknown };
+/** How far a list has come, as `rxResource` and `AskedList` tell it. */
+export type Loading = Pick<Resource<unknown>, 'isLoading' | 'error'> & { reload(): unknown };
 
 /** Stands in place of a list that is loading, has failed or is empty. */
 @Component({
@@ -34,7 +35,6 @@ type Loading = Pick<Resource<unknown>, 'isLoading' | 'error'> & { reload(): unkn
   styles: ':host { display: block; }',
 })
 export class ListFaceComponent {
-  /** As `rxResource` makes it. */
   readonly list = input.required<Loading>();
   /** Says what could not be loaded. */
   readonly failed = input.required<string>();

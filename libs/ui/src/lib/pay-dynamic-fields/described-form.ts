@@ -1,7 +1,8 @@
 import { booleanAttribute, DestroyRef, Directive, inject, input, signal } from '@angular/core';
-import { endpoint, Reply } from '@quorvin-mobile/utility';
-import { Observable, Subscription } from 'rxjs';
+import { endpoint, payload, Reply } from '@quorvin-mobile/utility';
+import { Observable, tap } from 'rxjs';
 import { styleNamed } from '../components/qo-input/field-rules';
+import { AskedList } from '../list-face/asked-list';
 import type { CodeDescItem } from '../pay-list-modal/code-desc-item';
 
 type DescribedField = {
@@ -18,7 +19,7 @@ const TEXT_OR_LIST = 'DROPDOWN/TEXT';
 /** A form whose fields the back end describes, with lists that hang on the choice in another field. */
 @Directive()
 export abstract class DescribedForm<F extends DescribedField, Entry extends object> {
-  private readonly requests = new Map<F, Subscription>();
+  private readonly requests = new Map<F, AskedList>();
   private readonly dependent = signal<ReadonlySet<F>>(new Set());
 
   /** The fields in their order. */
@@ -35,7 +36,7 @@ export abstract class DescribedForm<F extends DescribedField, Entry extends obje
   protected abstract ask(path: string): Observable<Reply<CodeDescItem[]>>;
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.requests.forEach((request) => request.unsubscribe()));
+    inject(DestroyRef).onDestroy(() => this.requests.forEach((request) => request.stop()));
   }
 
   protected controlOf(type: string, field: F): Control | undefined {
@@ -68,6 +69,11 @@ export abstract class DescribedForm<F extends DescribedField, Entry extends obje
     return field.lovs;
   }
 
+  protected sourceOf(field: F): AskedList | undefined {
+    this.dependent();
+    return this.requests.get(field);
+  }
+
   /** Only the answer to the latest choice fills the other field's list. */
   protected getLOV(field: F, parentCode: string): void {
     const target = this.targetOf(field);
@@ -75,18 +81,19 @@ export abstract class DescribedForm<F extends DescribedField, Entry extends obje
     this.reset(target, new Set([field]));
     this.offer(target, []);
     const path = endpoint`lov?lovType=${field.dependantLov}&parentCode=${parentCode}`;
-    const request = this.ask(path).subscribe({
-      next: ({ response }) => this.offer(target, response ?? []),
-      // The request layer has told the customer; choosing again asks again
-      error: () => undefined,
-    });
-    this.requests.set(target, request);
+    const answer = (): Observable<unknown> =>
+      this.ask(path).pipe(
+        payload(),
+        tap((list = []) => this.offer(target, list)),
+      );
+    this.requests.set(target, new AskedList(answer));
   }
 
   /** What was chosen under another parent goes, and with it what hangs on that choice in turn. */
   private reset(field: F, seen: Set<F>): void {
     if (seen.has(field)) return;
-    this.requests.get(field)?.unsubscribe();
+    this.requests.get(field)?.stop();
+    this.requests.delete(field);
     delete this.inputModel()[this.keyOf(field)];
     if (this.isDependent(field)) this.offer(field, []);
     const next = this.targetOf(field);

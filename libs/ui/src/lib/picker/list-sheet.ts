@@ -14,6 +14,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { CLOSE, kitTexts } from '../kit-texts';
+import { ListFaceComponent, Loading } from '../list-face/list-face.component';
 import { SearchComponent } from '../search/search.component';
 import { atRest } from '../sheet/at-rest';
 import { ModalDirective } from '../sheet/modal.directive';
@@ -23,6 +24,7 @@ const ROWS_AT_ONCE = 40;
 
 export const LIST_SHEET_PARTS = [
   IconButtonComponent,
+  ListFaceComponent,
   ModalDirective,
   SearchComponent,
   TranslatePipe,
@@ -35,6 +37,8 @@ type ListFilter<T> = {
   transform(list: readonly T[] | null | undefined, key: string): readonly T[] | null | undefined;
 };
 
+const LOADED: Loading = { isLoading: signal(false), error: signal(undefined), reload: () => false };
+
 let count = 0;
 
 /** A list over the whole screen, with a search box. Its subclasses say what their items are made of. */
@@ -42,6 +46,8 @@ let count = 0;
 export abstract class ListSheet<T> {
   /** What there is to choose from. */
   readonly list = input<readonly T[] | null | undefined>([]);
+  /** Where it comes from: shown while there is nothing to choose from. */
+  readonly source = input<Loading>();
   /** Opens and closes the layer. */
   readonly openModal = input(false, { transform: booleanAttribute });
   /** Offers a search box. */
@@ -59,13 +65,29 @@ export abstract class ListSheet<T> {
 
   protected readonly id = `list-sheet-${++count}`;
   protected readonly texts = kitTexts({
-    en: { title: 'Please select', search: 'Search', close: CLOSE.en },
-    ar: { title: 'الرجاء الاختيار', search: 'بحث', close: CLOSE.ar },
+    en: {
+      title: 'Please select',
+      search: 'Search',
+      close: CLOSE.en,
+      failed: 'The list could not be loaded',
+      empty: 'There is nothing to choose here',
+      notFound: 'No results',
+    },
+    ar: {
+      title: 'الرجاء الاختيار',
+      search: 'بحث',
+      close: CLOSE.ar,
+      failed: 'تعذر تحميل القائمة',
+      empty: 'لا توجد خيارات هنا',
+      notFound: 'لا توجد نتائج',
+    },
   });
   protected readonly filterKey = signal('');
   protected readonly found = computed(
     () => this.filter.transform(this.list(), this.filterKey()) ?? [],
   );
+  /** What has been found nowhere is not asked for again. */
+  protected readonly state = computed(() => (!this.list()?.length && this.source()) || LOADED);
   private readonly limit = linkedSignal({
     source: () => [this.found(), this.isDrawn()],
     computation: () => ROWS_AT_ONCE,

@@ -10,6 +10,7 @@ import {
 } from '@angular/core';
 import { translate } from '@ngx-translate/core';
 import { kitTexts, REQUIRED } from '../kit-texts';
+import type { Loading } from '../list-face/list-face.component';
 import type { Reader } from './list-sheet';
 import type { PickerTheme } from './picker-box.component';
 
@@ -18,6 +19,8 @@ import type { PickerTheme } from './picker-box.component';
 export abstract class PickerField<T> {
   /** What there is to choose from. */
   readonly list = input<readonly T[] | null | undefined>([]);
+  /** Where it comes from, for what shows while it loads and when it can't be had. */
+  readonly source = input<Loading>();
   /** The chosen item. */
   readonly inputModel = input<T | null>();
   /** What is chosen here; it stays above the choice. */
