@@ -13,7 +13,10 @@ const TEXTS = {
     city: 'المدينة',
     jeddah: 'جدة',
     apply: 'تطبيق',
+    list: 'قائمة الصرافات',
     map: 'الخريطة',
+    inJeddah: 'السلامة',
+    far: 'الياسمين',
     here: 'موقعي',
     nearest: 'طريق الملك فهد',
     distance: '150.39 م',
@@ -30,7 +33,10 @@ const TEXTS = {
     city: 'City',
     jeddah: 'Jeddah',
     apply: 'Apply',
+    list: 'List',
     map: 'Map',
+    inJeddah: 'Al Salamah',
+    far: 'Al Yasmin',
     here: 'My location',
     nearest: 'King Fahd Road',
     distance: '150.39 m',
@@ -67,7 +73,10 @@ for (const language of LANGUAGES) {
     await button(page, texts.city).click();
     await button(page, texts.jeddah).click();
     await button(page, texts.apply).click();
-    await expect(rows(page)).toHaveCount(2);
+    await expect(rows(page)).toHaveCount(1);
+    await button(page, texts.map).click();
+    await expect(button(page, texts.inJeddah)).toBeInViewport();
+    await button(page, texts.list).click();
     await chips(page).filter({ hasText: texts.jeddah }).click();
     await expect(rows(page)).toHaveCount(4);
     await chips(page).click();
@@ -108,6 +117,16 @@ for (const language of LANGUAGES) {
     await expect.poll(async () => (await place(own)).y).toBeLessThan(start.y - 50);
     await button(page, texts.here).click();
     await expect.poll(() => place(own)).toEqual(start);
+
+    // Only what is around the view is there.
+    const far = button(page, texts.far);
+    await expect(far).toHaveCount(0);
+    await expect(async () => {
+      await page.getByRole('region', { name: texts.map }).press('Shift+ArrowUp');
+      await expect(far).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await button(page, texts.here).click();
+    await expect(far).toHaveCount(0);
 
     await branch.click();
     await expect(page.getByRole('heading', { name: texts.nearest })).toBeVisible();

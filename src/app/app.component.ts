@@ -22,6 +22,7 @@ import {
   RouteService,
   StorageService,
 } from '@quorvin-mobile/utility';
+import { version } from '../../package.json';
 import { noFooterRoutes } from './no-footer-routes';
 import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
@@ -30,8 +31,10 @@ import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
 import { PAY_THEMES } from './pay-shared/enums/pay-themes.enum';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { ThemeService } from './pay-shared/services/theme.service';
+import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 
-const BROWSER_VERSION = '2.0.0';
+const BEFORE_WALLET = [PAGES.AUTHENTICATE, PAGES.ONBOARDING, PAGES.BIOMETRICONFIG];
+const DASHBOARD = address(PAGES.HOME, PAGES.HOME).slice(1);
 
 @Component({
   selector: 'quorvin-pay-ws-root',
@@ -71,6 +74,13 @@ export class AppComponent implements OnInit {
       this.hasNavigation();
       groundMoved();
     });
+    const firstScreen = effect(() => {
+      const page = pathOf(this.started()?.finalUrl);
+      if (!page || BEFORE_WALLET.some((root) => page.startsWith(root)) || !this.session.isOpen)
+        return;
+      firstScreen.destroy();
+      if (page !== DASHBOARD) void this.requireWallet();
+    });
   }
 
   ngOnInit(): void {
@@ -81,7 +91,7 @@ export class AppComponent implements OnInit {
     const isOwn = walletNumber === sessionStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
     if (this.session.isOpen && !isOwn) this.session.end();
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
-    const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;
+    const appVersion = this.device.isWeb() ? version : installed.version;
     patch(this.shared.payAppVars, { appVersion });
     this.onPrepareLogin();
     if (this.device.isMobile()) void this.startPhone();
@@ -115,6 +125,12 @@ export class AppComponent implements OnInit {
   private async loadFooter(): Promise<void> {
     const { FooterComponent } = await import('./pay-shared/components/footer/pay-footer.component');
     this.footer.set(FooterComponent);
+  }
+
+  /** A reload may begin on any screen of the wallet. The dashboard asks for the details by itself. */
+  private async requireWallet(): Promise<void> {
+    const { HomeService } = await import('./pay-home/services/home.service');
+    this.injector.get(HomeService).requireWalletDetails();
   }
 
   private async startPhone(): Promise<void> {

@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { AtmDetailComponent } from './atm-details/atm-details.component';
 import { AtmFilterComponent } from './atm-filter/atm-filter.component';
@@ -26,8 +25,4 @@ import { ATMServiecesRoutingModule } from './atm-services-routing.module';
   ],
   imports: [ATMServiecesRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class ATMServicesModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class ATMServicesModule {}

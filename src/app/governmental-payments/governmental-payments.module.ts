@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { GovPayConfirmComponent } from './gov-payment-confirm/gov-payment-confirm.component';
 import { govPaymentRoutingModule } from './governmental-payments-routing.module';
@@ -18,8 +17,4 @@ import { PaymentResultsComponent } from './payment-results/payment-results.compo
   ],
   imports: [govPaymentRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class govPaymentModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class govPaymentModule {}

@@ -98,9 +98,12 @@ it.each<{ name: string; topUp: ApplePayTopUp; asked: object; sent: object; shown
     status: SUCCESS,
     response: { transactionRefNumber: 'AP-7' },
   });
+  // The button stands until the receipt does.
+  tapTwice();
   await eventually(() => expect(page().querySelector('.summary')!.textContent).toContain('AP-7'));
   expect(page().querySelector('.amount-main')!.textContent).toBe(topUp.amount.toFixed(2));
   expect(facts()['Total amount']).toContain(shown);
+  expect(sheet.pay).toHaveBeenCalledOnce();
   await harness.navigateByUrl(FLOW + 'confirm');
   expect(address()).toBe('/home');
 });

@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { SavedCardComponent } from '../pay-shared/components/saved-card/saved-card.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { ApplePayAddComponent } from './apple-pay/apple-pay-add/apple-pay-add.component';
@@ -49,8 +48,4 @@ import { TopUpReceiptComponent } from './top-up-receipt/top-up-receipt.component
     UiModule,
   ],
 })
-export default class PayAddBalanceModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayAddBalanceModule {}

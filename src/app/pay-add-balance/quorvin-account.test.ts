@@ -1,7 +1,7 @@
-import { TestRequest } from '@angular/common/http/testing';
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
 import {
   address,
   page,
@@ -88,6 +88,9 @@ it.each<{ name: string; answer: (request: TestRequest) => void; end: string }>([
   await eventually(() => expect(button().disabled).toBe(false));
   button().click();
   answer(await nextTo('quorvin-topup'));
+  // The button stands until the next screen does.
+  if (end === '/home') button().click();
+  TestBed.inject(HttpTestingController).expectNone(BACKEND_URL + WALLET + 'quorvin-topup');
   await harness.fixture.whenStable();
   await harness.navigateByUrl(AMOUNT);
   expect(address()).toBe(end);

@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BevolaConfirmComponent } from './bevola-confirm/bevola-confirm.component';
 import { BevolaSummaryComponent } from './bevola-summary/bevola-summary.component';
@@ -12,8 +11,4 @@ import { BevolaRoutingModule } from './bevola-routing.module';
   declarations: [BevolaComponent, BevolaConfirmComponent, BevolaSummaryComponent],
   imports: [BevolaRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class BevolaModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class BevolaModule {}

@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { CardFaceComponent } from './card-face/card-face.component';
 import { DigitalCardComponent } from './digital-card/digital-card.component';
@@ -31,8 +30,4 @@ import { PhoneWalletComponent } from './phone-wallet/phone-wallet.component';
   ],
   imports: [CardFaceComponent, PayCardsRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class PayCardsModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayCardsModule {}

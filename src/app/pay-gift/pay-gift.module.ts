@@ -1,8 +1,7 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FieldFocusDirective, UiModule } from '@quorvin-mobile/ui';
 import { AmountPipe } from '@quorvin-mobile/utility';
-import { HomeService } from '../pay-home/services/home.service';
 import { EnvelopeComponent } from '../pay-shared/components/envelope/envelope.component';
 import { PersonComponent } from '../pay-shared/components/person/person.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
@@ -35,8 +34,4 @@ import { PayGiftTextSuggestionComponent } from './pay-gift-text-suggestion/pay-g
     UiModule,
   ],
 })
-export default class PayGiftModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayGiftModule {}

@@ -1,8 +1,7 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { AmountPipe } from '@quorvin-mobile/utility';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayAddOrvexDirectBeneficiaryComponent } from './add-beneficiary/pay-add-orvex-direct-beneficiary.component';
 import { PayAddWesternUnionBeneficiaryComponent } from './add-beneficiary/pay-add-western-union-beneficiary.component';
@@ -57,8 +56,4 @@ import { PayWuTransactionsComponent } from './pay-wu-transactions/pay-wu-transac
     UiModule,
   ],
 })
-export default class PayInternationalTransfersModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayInternationalTransfersModule {}

@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { AddLocalBeneficiaryferComponent } from './add-beneficiary/add-beneficiary.component';
 import { DeleteBeneficiaryComponent } from './delete-beneficiary/delete-beneficiary.component';
@@ -30,8 +29,4 @@ import { SendToLocalBeneficiaryferComponent } from './send-to-beneficiary/send-t
   ],
   imports: [PayLocalTransferRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class PayLocalTransferModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayLocalTransferModule {}

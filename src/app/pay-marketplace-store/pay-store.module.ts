@@ -1,8 +1,7 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { AmountPipe } from '@quorvin-mobile/utility';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayStoreRoutingModule } from './pay-store-routing.module';
 import { PayStoreComponent } from './pay-store/pay-store.component';
@@ -32,8 +31,4 @@ import { StoreResultsComponent } from './store-results/store-results.component';
     UiModule,
   ],
 })
-export default class PayStoreModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayStoreModule {}

@@ -2,7 +2,6 @@ import { inject, NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { DeviceService } from '@quorvin-mobile/utility';
-import { HomeService } from '../pay-home/services/home.service';
 import { AvatarComponent } from '../pay-shared/components/avatar/avatar.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { ContactsService } from '../pay-shared/services/contacts.service';
@@ -27,7 +26,6 @@ import { RequestsTabsComponent } from './requests-tabs/requests-tabs.component';
 })
 export default class PayRequestsModule {
   constructor() {
-    inject(HomeService).requireWalletDetails();
     // The menu has done it, except before a reload. A phone would ask for the permission again.
     if (inject(DeviceService).isWeb()) void inject(ContactsService).importContacts();
   }

@@ -1,9 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ModalDirective, UiModule } from '@quorvin-mobile/ui';
 import { AmountPipe } from '@quorvin-mobile/utility';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BillerChoiceComponent } from './biller-choice/biller-choice.component';
 import { PayAddBiller } from './pay-addbiller/pay-addbiller.component';
@@ -50,8 +49,4 @@ import { PaySdadConfirmationComponent } from './pay-sdadconfirmation/pay-sdadcon
     UiModule,
   ],
 })
-export default class PaySdadModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PaySdadModule {}

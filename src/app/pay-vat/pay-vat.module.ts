@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayVatRoutingModule } from './pay-vat-routing.module';
 import { PayVatComponent } from './pay-vat.component';
@@ -10,8 +9,4 @@ import { PayVatComponent } from './pay-vat.component';
   declarations: [PayVatComponent],
   imports: [PayVatRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class PayVatModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayVatModule {}

@@ -1,6 +1,5 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayWalletToWalletTransferRoutingModule } from './pay-wallet-to-wallet-transfer-routing.module';
 import { WalletToWalletTransferConfirmComponent } from './wallet-to-wallet-transfer-confirm/wallet-to-wallet-transfer-confirm.component';
@@ -15,8 +14,4 @@ import { WalletToWalletTransferResultsComponent } from './wallet-to-wallet-trans
   ],
   imports: [PaySharedModule, PayWalletToWalletTransferRoutingModule, UiModule],
 })
-export default class PayWalletToWalletTransferModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class PayWalletToWalletTransferModule {}

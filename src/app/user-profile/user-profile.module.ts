@@ -1,7 +1,6 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { HomeService } from '../pay-home/services/home.service';
 import { AvatarComponent } from '../pay-shared/components/avatar/avatar.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BiometricSettingComponent } from './biometric-setting/biometric-setting.component';
@@ -19,8 +18,4 @@ import { UserProfileComponent } from './user-profile/user-profile.component';
   ],
   imports: [AvatarComponent, UserProfileRoutingModule, PaySharedModule, TranslatePipe, UiModule],
 })
-export default class UserProfileModule {
-  constructor() {
-    inject(HomeService).requireWalletDetails();
-  }
-}
+export default class UserProfileModule {}

@@ -10,7 +10,7 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
-import type { LeafletKeyboardEvent, Map as TileMap, Marker } from 'leaflet';
+import type { LatLngTuple, LeafletKeyboardEvent, Map as TileMap, Marker } from 'leaflet';
 import type { Place } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { LovRecord, placeOf } from '../services/atm.service';
@@ -35,6 +35,8 @@ const IN_FRONT = 10_000;
 export class AtmMapComponent {
   readonly position = input.required<Place>();
   readonly branches = input.required<LovRecord[]>();
+  /** Where none of them is in view, the map moves to the part that holds them. */
+  readonly leadsToBranches = input(false);
   readonly picked = output<LovRecord>();
 
   protected readonly credit = environment.MAPS_CREDIT;
@@ -60,8 +62,20 @@ export class AtmMapComponent {
       untracked(() => this.showPosition());
       onCleanup(() => map.remove());
     });
-    this.mark(() => [this.markerAt(this.position(), 'map-position')]);
-    this.mark(() => this.branches().flatMap((branch) => this.markerOf(branch) ?? []));
+    afterRenderEffect((onCleanup) => {
+      const map = this.map();
+      if (!map) return;
+      const marker = this.markerAt(this.position(), 'map-position').addTo(map);
+      onCleanup(() => marker.remove());
+    });
+    afterRenderEffect((onCleanup) => {
+      const map = this.map();
+      if (map) onCleanup(this.markBranches(map));
+    });
+    afterRenderEffect(() => {
+      const map = this.map();
+      if (map && this.leadsToBranches()) this.showBranches(map);
+    });
   }
 
   protected showPosition(): void {
@@ -69,31 +83,46 @@ export class AtmMapComponent {
     this.map()?.setView([latitude, longitude], ZOOM);
   }
 
-  /** Keeps the markers on the map as they should be now. */
-  private mark(markers: () => Marker[]): void {
-    afterRenderEffect((onCleanup) => {
-      const map = this.map();
-      if (!map) return;
-      const all = markers();
-      const show = (): void => {
-        const view = map.getBounds().pad(0.5);
-        for (const marker of all)
-          if (view.contains(marker.getLatLng())) marker.addTo(map);
-          else marker.remove();
-      };
-      map.on('moveend', show);
-      show();
-      onCleanup(() => {
-        map.off('moveend', show);
-        all.forEach((marker) => marker.remove());
+  private showBranches(map: TileMap): void {
+    const places = this.branches().flatMap((branch) => placeOf(branch) ?? []);
+    const points = places.map(({ latitude, longitude }): LatLngTuple => [latitude, longitude]);
+    const isInView = (point: LatLngTuple): boolean => map.getBounds().contains(point);
+    if (points.length && !points.some(isInView))
+      map.fitBounds(points, {
+        maxZoom: ZOOM,
+        // The filter covers the north.
+        paddingTopLeft: [TARGET, 3 * TARGET],
+        paddingBottomRight: [TARGET, TARGET],
       });
-    });
   }
 
-  private markerOf(branch: LovRecord): Marker | undefined {
-    const place = placeOf(branch);
-    if (!place) return undefined;
+  /** Only around the view, anew after each move: hundreds at once would hold a phone up. Answers how they go. */
+  private markBranches(map: TileMap): () => void {
+    const branches = this.branches();
     const symbol = this.symbol()?.nativeElement.innerHTML;
+    const markers = new Map<LovRecord, Marker>();
+    const show = (): void => {
+      const view = map.getBounds().pad(0.5);
+      for (const branch of branches) {
+        const place = placeOf(branch);
+        const marker = markers.get(branch);
+        if (place && view.contains([place.latitude, place.longitude])) {
+          if (!marker) markers.set(branch, this.markerOf(branch, place, symbol).addTo(map));
+        } else if (marker) {
+          marker.remove();
+          markers.delete(branch);
+        }
+      }
+    };
+    map.on('moveend', show);
+    show();
+    return () => {
+      map.off('moveend', show);
+      markers.forEach((marker) => marker.remove());
+    };
+  }
+
+  private markerOf(branch: LovRecord, place: Place, symbol?: string): Marker {
     return this.markerAt(place, 'map-branch', { name: branch.recDesc, symbol })
       .on('click', () => this.picked.emit(branch))
       .on('keypress', ({ originalEvent: { key } }: LeafletKeyboardEvent) => {

@@ -27,11 +27,10 @@ export class NearestAtmComponent {
   protected readonly filteredBranches = computed(() =>
     this.service.filteredBranches().slice(0, NEAREST),
   );
+  protected readonly isFiltered = computed(() => !!Object.keys(this.currentFilters()).length);
   /** Without a filter all of them. */
   protected readonly getMapBranches = computed(() =>
-    Object.keys(this.currentFilters()).length
-      ? this.filteredBranches()
-      : this.service.filteredBranches(),
+    this.isFiltered() ? this.filteredBranches() : this.service.filteredBranches(),
   );
 
   constructor() {

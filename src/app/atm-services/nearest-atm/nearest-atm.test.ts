@@ -143,7 +143,7 @@ it('shows the list at once after a branch, while the phone is asked again', asyn
   expect(rows()).toEqual([]);
 });
 
-it('lets a chosen city decide alone, until its chip is gone', async () => {
+it('keeps what fits both the chosen city and the chosen type, each until its chip is gone', async () => {
   await openList([
     branch('north', 0.1, 'J'),
     branch('south', 0.2, 'J', 'D'),
@@ -163,7 +163,7 @@ it('lets a chosen city decide alone, until its chip is gone', async () => {
   click('.foot button');
   await harness.navigateByUrl(NEAREST);
   const names = (): string[] => rows().map((row) => row.split(' ')[0]);
-  expect(names()).toEqual(['north', 'south']);
+  expect(names()).toEqual(['south']);
   click('.chip');
   await eventually(() => expect(names()).toEqual(['south', 'east']));
   click('.chip');

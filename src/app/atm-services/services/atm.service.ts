@@ -73,14 +73,12 @@ export class ATMService {
       ),
   });
 
-  /** Those that pass the filters, the nearest first and those without a known place last. */
+  /** Those that pass all filters, the nearest first and those without a known place last. */
   readonly filteredBranches = computed(() => {
     const { city, atmType } = this.currentFilters();
-    const passes = (branch: LovRecord): boolean => {
-      // A chosen city decides alone.
-      if (city) return branch.attribute2 === city.value;
-      return !atmType || branch.attribute6 === atmType.value;
-    };
+    const passes = (branch: LovRecord): boolean =>
+      (!city || branch.attribute2 === city.value) &&
+      (!atmType || branch.attribute6 === atmType.value);
     return entriesOf(this.branches)
       .filter(passes)
       .map((branch) => ({ branch, distance: this.getDistance(branch) ?? Number.MAX_VALUE }))

@@ -166,6 +166,7 @@ export class HyperPayAddBalanceService {
       .call<CardTopUpStatus>({
         method: 'GET',
         endPoint: this.shared.cardsPath() + status,
+        success: (reply) => isPaid(checkOut, reply),
         tellsEnd: (reply, httpStatus) => isPaid(checkOut, reply) || isUnpaid(reply, httpStatus),
         ...options,
       })

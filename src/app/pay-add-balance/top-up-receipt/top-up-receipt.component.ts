@@ -15,6 +15,9 @@ export type ReceivedTopUp = {
   shared?: DetailRow[];
 };
 
+/** For `pay-receipt`. */
+export type ShownTopUp = { block: DetailBlock; shared?: SharedText };
+
 const SUCCESS = 'Hyper-Pay.result.success-add-balance';
 
 /** The whole screen after a top-up that the bank has confirmed. */
@@ -37,7 +40,7 @@ export class TopUpReceiptComponent {
 }
 
 /** A shared amount stands as it came, its currency apart. */
-export function receiptOf(topUp: ReceivedTopUp): { block: DetailBlock; shared: SharedText } {
+export function receiptOf(topUp: ReceivedTopUp): ShownTopUp {
   const amount: DetailRow = { label: 'Home.latest-trx.amount', value: topUp.amount };
   const reference: DetailRow = {
     label: 'Home.latest-trx.ref-number',

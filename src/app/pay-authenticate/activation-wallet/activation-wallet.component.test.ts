@@ -119,6 +119,13 @@ it.each([
   expect(url()).toBe('/home');
 });
 
+it('asks for the result when the customer closes a page that keeps its address to itself', () => {
+  validate.click();
+  pages.next('');
+  inquiries()[0].flush(CITIZEN);
+  network().expectOne(UPGRADE);
+});
+
 it('starts over with a new token while the gateway has no result', async () => {
   leavePortal(null);
   expect(told).toEqual([`toast: ${FAILED}`]);

@@ -60,11 +60,10 @@ export class HomeService {
   }
 
   /**
-   * For screens that can be the first after a reload in a browser: nobody has asked for the wallet then.
+   * For the first screen after a reload in a browser: nobody has asked for the wallet then.
    * A typed address gets past no step that the login asks for.
    */
   requireWalletDetails(): void {
-    if (this.balance.availableBalance() !== undefined) return;
     this.getWalletDetailsData(true);
     this.closeGate();
   }

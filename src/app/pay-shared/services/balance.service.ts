@@ -32,6 +32,14 @@ export class BalanceService {
   /** The last request for them has ended without an answer. */
   readonly hasFailed = this.session.state(() => false);
 
+  constructor() {
+    // What was there before is no longer true. Whoever shows it next asks for it, or offers to.
+    this.xhr.moneyMoved.subscribe(() => {
+      this.availableBalance.set(undefined);
+      this.hasFailed.set(true);
+    });
+  }
+
   /** For every screen that compares an amount with the balance, when it opens. The last one stays until then. */
   refresh(): void {
     this.getWalletDetails().subscribe({ error: () => undefined });
@@ -63,6 +71,7 @@ export class BalanceService {
       ...manner,
     });
     return request.pipe(
+      takeUntil(this.xhr.moneyMoved),
       tap({
         subscribe: () => this.hasFailed.set(false),
         next: (reply) => {

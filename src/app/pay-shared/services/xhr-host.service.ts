@@ -30,9 +30,7 @@ export class PayXhrHost extends XhrHost {
   }
 
   toast(kind: 'error' | 'warn', message: string, keepOpen = false): void {
-    // What stays until it is closed goes when the customer moves on; all else survives the step that follows it.
-    const isBrief = !keepOpen;
-    this.toasts[kind](escapeMarkup(message), { autoClose: isBrief, keepAfterRouteChange: isBrief });
+    this.toasts[kind](escapeMarkup(message), { autoClose: !keepOpen, keepAfterRouteChange: true });
   }
 
   dialog({ message, title, button }: DialogQuestion): Observable<DialogAnswer> {

@@ -1,7 +1,7 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
-import { Type } from '@angular/core';
+import { inject, Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { CanMatchFn, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { OTP_COUNTER, QoAlertToken } from '@quorvin-mobile/ui';
 import { patch } from '@quorvin-mobile/utility';
@@ -11,12 +11,19 @@ import {
   provideFrame,
   startIn,
 } from '../../../../libs/utility/src/lib/testing/frame';
+import { HomeService } from '../../pay-home/services/home.service';
 import { PaySharedDataService } from '../services/pay-shared-data.service';
 
 /** The status with which the bank says yes. */
 export const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 
 let harness: RouterTestingHarness;
+
+/** What the root view does for the first screen of a run. */
+const requireWallet: CanMatchFn = () => {
+  inject(HomeService).requireWalletDetails();
+  return true;
+};
 
 /** A feature at its root address, in English, for a customer who has logged in; every other address is empty. */
 export async function startFeature(
@@ -26,7 +33,7 @@ export async function startFeature(
   localStorage.clear();
   startIn('en');
   const routes = [
-    { path: root, loadChildren: () => feature },
+    { path: root, canMatch: [requireWallet], loadChildren: () => feature },
     { path: '**', children: [] },
   ];
   TestBed.configureTestingModule({

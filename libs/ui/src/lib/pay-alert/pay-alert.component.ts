@@ -10,12 +10,14 @@ import {
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationStart, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
-import { filter } from 'rxjs';
+import { filter, fromEvent, merge } from 'rxjs';
 import { CLOSE, kitTexts } from '../kit-texts';
 import { Alert, AlertType } from './alert.model';
 import { PayAlertService } from './pay-alert.service';
 
+/** Eight words can be read in these milliseconds. */
 const CLOSES_AFTER = 3000;
+const WORDS = 8;
 const FADES_FOR = 250;
 
 const LOOKS: Record<AlertType, string> = {
@@ -44,6 +46,8 @@ export class AlertComponent implements OnInit {
   readonly alerts = signal<Alert[]>([]);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly closeText = kitTexts(CLOSE);
+  /** What stood when the customer last pressed something: it goes with the next screen, or with a success. */
+  private old: Alert[] = [];
 
   ngOnInit(): void {
     this.toasts
@@ -56,6 +60,9 @@ export class AlertComponent implements OnInit {
         takeUntilDestroyed(this.destroyed),
       )
       .subscribe(() => this.toasts.clear(this.id()));
+    merge(...['click', 'input'].map((press) => fromEvent(document, press, { capture: true })))
+      .pipe(takeUntilDestroyed(this.destroyed))
+      .subscribe(() => (this.old = this.alerts()));
   }
 
   removeAlert(alert: Alert): void {
@@ -79,23 +86,28 @@ export class AlertComponent implements OnInit {
     return alert.type === AlertType.Error || alert.type === AlertType.Warning;
   }
 
-  /** Several requests that fail together say the same: it is shown once. */
+  /** Several requests that fail together say the same: it is shown once, for as long as the last one takes. */
   private show(alert: Alert): void {
-    const { type, message, keepAfterRouteChange } = alert;
-    const shown = this.alerts().find(
-      (other) => !other.fade && other.type === type && other.message === message,
+    const { type, message } = alert;
+    const isSame = (other: Alert): boolean =>
+      !other.fade && other.type === type && other.message === message;
+    const shown = this.alerts().find(isSame);
+    alert.keepAfterRouteChange ||= shown?.keepAfterRouteChange;
+    const old = type === AlertType.Success ? this.old : [];
+    const others = this.alerts().filter((other) => other === shown || !old.includes(other));
+    this.alerts.set(
+      shown ? others.map((other) => (other === shown ? alert : other)) : [...others, alert],
     );
-    if (shown) {
-      shown.keepAfterRouteChange ||= keepAfterRouteChange;
-      return;
-    }
-    this.alerts.update((alerts) => [...alerts, alert]);
-    if (alert.autoClose) setTimeout(() => this.removeAlert(alert), CLOSES_AFTER);
+    const needs = message!.split(/\s+/).length / WORDS;
+    if (alert.autoClose && !(needs > 1 && this.isUrgent(alert)))
+      setTimeout(() => this.removeAlert(alert), CLOSES_AFTER * Math.max(1, needs));
   }
 
   /** A kept toast outlives exactly one clear. */
   private clear(): void {
-    const kept = this.alerts().filter((alert) => alert.keepAfterRouteChange);
+    const kept = this.alerts().filter(
+      (alert) => alert.keepAfterRouteChange && !this.old.includes(alert),
+    );
     for (const alert of kept) delete alert.keepAfterRouteChange;
     this.alerts.set(kept);
   }

@@ -67,6 +67,34 @@ describe('the toasts', () => {
     expect(shown()).toEqual(['failed']);
   });
 
+  it('go with the next screen or success when they stood at the last press', async () => {
+    const kept = { keepAfterRouteChange: true };
+    const router = TestBed.inject(Router);
+    toasts.error('refused', kept);
+    document.body.click();
+    toasts.success('deleted', kept);
+    expect(shown()).toEqual(['deleted']);
+    await router.navigateByUrl('/next');
+    expect(shown()).toEqual(['deleted']);
+    toasts.error('refused', kept);
+    document.body.click();
+    await router.navigateByUrl('/last');
+    expect(shown()).toEqual([]);
+  });
+
+  it('stay as long as they need', () => {
+    const long = 'Nine words of an error take more than three seconds';
+    toasts.error(long, { autoClose: true });
+    toasts.success(long, { autoClose: true });
+    toasts.error('failed', { autoClose: true });
+    vi.advanceTimersByTime(2000);
+    toasts.error('failed', { autoClose: true });
+    vi.advanceTimersByTime(2900);
+    expect(shown()).toEqual([long, 'failed']);
+    vi.advanceTimersByTime(60_000);
+    expect(shown()).toEqual([long]);
+  });
+
   it('stay when another channel is cleared', () => {
     toasts.info('x');
     toasts.clear('another');

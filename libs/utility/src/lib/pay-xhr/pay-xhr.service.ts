@@ -93,6 +93,8 @@ export class PayXhrService {
   private readonly host = inject(XhrHost);
 
   readonly CONFIG = inject(XHRTOKEN);
+  /** A payment has gone through, or may have. */
+  readonly moneyMoved = new Subject<void>();
   readonly isSessionExpired = new BehaviorSubject<boolean | null>(null);
 
   /**
@@ -179,6 +181,7 @@ export class PayXhrService {
       ? tellsEnd(body, status)
       : isDone || isRefused(body) || !(movesMoney || whenLost);
     if (!isClear) throw this.unreadable(response);
+    if (movesMoney && isDone) this.moneyMoved.next();
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
@@ -196,6 +199,7 @@ export class PayXhrService {
       this.session.end();
       this.host.openLogin();
     }
+    if (ending && options.movesMoney) this.moneyMoved.next();
     if (ending === 'unconfirmed' || (ending && options.movesMoney)) throw new UnconfirmedPayment();
     if (ending === 'maintenance') return EMPTY;
     throw failure;

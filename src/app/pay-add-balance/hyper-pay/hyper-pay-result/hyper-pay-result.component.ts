@@ -1,9 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
-import { SharedText } from '../../../pay-shared/components/receipt/shared-text';
-import { DetailBlock } from '../../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import { CardTopUpReceipt, CardTopUpService } from '../../service/card-top-up.service';
-import { receiptOf } from '../../top-up-receipt/top-up-receipt.component';
+import { receiptOf, ShownTopUp } from '../../top-up-receipt/top-up-receipt.component';
 import { chargedRows } from '../../top-up-rows';
 
 /** What has become of the payment by card. */
@@ -24,11 +22,12 @@ export class HyperPayResultComponent {
   private readonly helper = inject(PayHelperService);
 
   protected readonly receipt = this.service.receipt;
-  protected readonly shown = computed((): { block: DetailBlock; shared?: SharedText } => {
+  protected readonly shown = computed((): ShownTopUp => {
     const receipt = this.receipt();
-    if (receipt?.outcome === 'success') return received(receipt);
-    const text = receipt?.outcome === 'failure' ? 'Hyper-Pay.result.trans-fail' : undefined;
-    return { block: { status: { outcome: 'unconfirmed', ...receipt, text }, rows: [] } };
+    const outcome = receipt?.outcome ?? 'unconfirmed';
+    if (receipt && outcome === 'success') return received(receipt);
+    const text = outcome === 'failure' ? 'Hyper-Pay.result.trans-fail' : undefined;
+    return { block: { status: { outcome, text }, rows: [] } };
   });
 
   constructor() {
@@ -40,7 +39,7 @@ export class HyperPayResultComponent {
   }
 }
 
-function received({ status, quote = {}, time }: CardTopUpReceipt): ReturnType<typeof receiptOf> {
+function received({ status, quote = {}, time }: CardTopUpReceipt): ShownTopUp {
   const rows = chargedRows(status?.totalTransactionAmount, quote);
   return receiptOf({
     amount: status?.totalTransactionAmount,
