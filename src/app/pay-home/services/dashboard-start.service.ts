@@ -73,8 +73,10 @@ export class DashboardStartService {
   /** A stored check-out is the only trace of a card payment that never came to its result. */
   private checkAddBalanceStatus(): void {
     for (const checkOut of this.cards.pending)
-      this.cards
-        .paymentStatus(checkOut, { spinEnabled: false })
-        .subscribe({ error: () => undefined });
+      this.cards.paymentStatus(checkOut, { spinEnabled: false }).subscribe({
+        // The balance that is on show, or on its way, may be the one before it.
+        next: ({ isPaid }) => isPaid && this.home.getWalletDetailsData(true),
+        error: () => undefined,
+      });
   }
 }
