@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+/** Most walks also run in an installed Firefox, whose path this is. */
+const firefox = process.env['FIREFOX'];
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -14,5 +17,13 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env['CHROME'] },
+    ...(firefox && {
+      browserName: 'firefox',
+      channel: 'moz-firefox',
+      launchOptions: {
+        executablePath: firefox,
+        firefoxUserPrefs: { 'ui.prefersReducedMotion': 1 },
+      },
+    }),
   },
 });
