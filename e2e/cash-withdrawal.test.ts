@@ -3,6 +3,7 @@ import { encodeQR } from 'qr';
 import { SAMPLE_CODES } from '../src/environments/sample-codes.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
 import {
+  balance,
   button,
   COMMON,
   expect,
@@ -166,7 +167,11 @@ test('a key that is held, or a screen reader, withdraws once', async ({ page, wa
     );
   });
   await expect(page.locator('.outcome')).toContainText(TEXTS.en.done);
-  await expectNoWayBack(page, '7,744.42');
+  // No balance from before the payment
+  await wallet.goWrong({ path: `wallet/${walletNumber}`, do: 'fail', walletNumber });
+  await page.goBack();
+  await balance(page).getByRole('button', { name: 'Try again' }).click();
+  await expect(balance(page)).toContainText('7,744.42');
 });
 
 const SCAN = 'CapacitorBarcodeScanner.scanBarcode';

@@ -126,6 +126,9 @@ for (const language of LANGUAGES) {
     await expect(rows(page)).toContainText('3381760254');
     await page.goBack();
     await expect(button(page, texts.refund)).toBeDisabled();
+    await page.goBack();
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText(texts.all);
+    await expect(rows(page)).toHaveCount(8);
   });
 
   test(`${language}: direct transfers stand by day, and a period stays until it is removed`, async ({

@@ -21,7 +21,9 @@ import {
   patch,
   RouteService,
   StorageService,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
+import { version } from '../../package.json';
 import { noFooterRoutes } from './no-footer-routes';
 import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
@@ -32,7 +34,6 @@ import { PaySharedDataService } from './pay-shared/services/pay-shared-data.serv
 import { ThemeService } from './pay-shared/services/theme.service';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 
-const BROWSER_VERSION = '2.0.0';
 const BEFORE_WALLET = [PAGES.AUTHENTICATE, PAGES.ONBOARDING, PAGES.BIOMETRICONFIG];
 const DASHBOARD = address(PAGES.HOME, PAGES.HOME).slice(1);
 
@@ -91,7 +92,7 @@ export class AppComponent implements OnInit {
     const isOwn = walletNumber === sessionStorage.getItem(LOCALSTORAGEENUM.WALLETNUMBER);
     if (this.session.isOpen && !isOwn) this.session.end();
     if (walletNumber) patch(this.shared.walletInfo, { walletNumber });
-    const appVersion = this.device.isWeb() ? BROWSER_VERSION : installed.version;
+    const appVersion = this.device.isWeb() ? version : installed.version;
     patch(this.shared.payAppVars, { appVersion });
     this.onPrepareLogin();
     if (this.device.isMobile()) void this.startPhone();
@@ -117,8 +118,7 @@ export class AppComponent implements OnInit {
   }
 
   private onPrepareLogin(): void {
-    if (!this.token.restore())
-      this.login.quorvinPayPrepareLogin().subscribe({ error: () => undefined });
+    if (!this.token.restore()) this.login.quorvinPayPrepareLogin().subscribe(whenAnswered());
   }
 
   /** The bottom navigation brings the dashboard's services along: the first screen does not wait for them. */

@@ -9,8 +9,9 @@ import {
   oneAtATime,
   PayXhrService,
   ReplyAlerts,
-  succeeded,
   UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import {
   catchError,
@@ -72,14 +73,12 @@ export class CardTopUpService {
   /** Leads on to the confirmation once the bank has named its fees, unless the screen has been left. */
   getQuote(order: CardTopUp, screen: DestroyRef): void {
     const quote = this.once(() => this.cards.getFees(order.amount, order.cardBrand));
-    quote.pipe(takeUntilDestroyed(screen)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
+    quote.pipe(takeUntilDestroyed(screen)).subscribe(
+      whenDone((reply) => {
         this.cards.topUp.set({ ...reply.response, ...order });
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_CONFIRM));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** A payment that went through meanwhile takes the place of a new one. */
@@ -94,14 +93,13 @@ export class CardTopUpService {
         }),
         takeUntil(this.session.ended),
       ),
-    ).subscribe({
-      next: (payment) => {
+    ).subscribe(
+      whenAnswered((payment) => {
         if (!payment.isPaid) return;
         this.finish(payment);
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** The card form has ended; only the bank knows how. Whoever leaves the screen learns it from the balance. */

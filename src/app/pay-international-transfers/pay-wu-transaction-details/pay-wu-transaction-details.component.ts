@@ -40,13 +40,17 @@ const TEXTS = 'International_transfers.WU_transaction_details.';
 export class PayWuTransactionDetailsComponent {
   private readonly router = inject(Router);
   private readonly sender = inject(PaySharedDataService).userInfo();
+  private readonly state = inject(PayInternationalTransfersService);
   /** The route opens only with them. */
-  protected readonly details = inject(
-    PayInternationalTransfersService,
-  ).selectedTransacionDetails()!;
+  protected readonly details = this.state.selectedTransacionDetails()!;
   protected readonly refund = PAGES.WU_TRANSACTION_REFUND;
   protected readonly amendment = PAGES.WU_TRANSACTION_AMEND;
   protected readonly blocks = this.blocksOfDetails();
+
+  constructor() {
+    // Below lies the list of all transfers, also for who comes back from another one.
+    this.state.currentOperation.set('all');
+  }
 
   protected open(page: string): void {
     const queryParams = { id: this.details.mtcn };

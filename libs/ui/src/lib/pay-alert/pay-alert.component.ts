@@ -46,7 +46,7 @@ export class AlertComponent implements OnInit {
   readonly alerts = signal<Alert[]>([]);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly closeText = kitTexts(CLOSE);
-  /** What stood when the customer last pressed something: it goes with the next screen, or the next message. */
+  /** What stood when the customer last pressed something: it goes with the next screen, or with a success. */
   private old: Alert[] = [];
 
   ngOnInit(): void {
@@ -93,7 +93,8 @@ export class AlertComponent implements OnInit {
       !other.fade && other.type === type && other.message === message;
     const shown = this.alerts().find(isSame);
     alert.keepAfterRouteChange ||= shown?.keepAfterRouteChange;
-    const others = this.alerts().filter((other) => other === shown || !this.old.includes(other));
+    const old = type === AlertType.Success ? this.old : [];
+    const others = this.alerts().filter((other) => other === shown || !old.includes(other));
     this.alerts.set(
       shown ? others.map((other) => (other === shown ? alert : other)) : [...others, alert],
     );

@@ -67,7 +67,7 @@ describe('the toasts', () => {
     expect(shown()).toEqual(['failed']);
   });
 
-  it('go with the next screen or message when they stood at the last press', async () => {
+  it('go with the next screen or success when they stood at the last press', async () => {
     const kept = { keepAfterRouteChange: true };
     const router = TestBed.inject(Router);
     toasts.error('refused', kept);
