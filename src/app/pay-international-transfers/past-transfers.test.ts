@@ -402,7 +402,7 @@ describe('the direct network', () => {
       '03-02-2024',
       'Priya',
     ]);
-    await shows('.chip', ['from 01-02-2024 to 15-02-2024']);
+    await shows('.chip', ['Remove from 01-02-2024 to 15-02-2024']);
 
     page().querySelector<HTMLElement>('.chip')!.click();
     TestBed.tick();
