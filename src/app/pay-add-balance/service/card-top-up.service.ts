@@ -7,8 +7,9 @@ import {
   EmbeddedBrowser,
   oneAtATime,
   ReplyAlerts,
-  succeeded,
   UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import {
   catchError,
@@ -68,14 +69,12 @@ export class CardTopUpService {
   /** Leads on to the confirmation once the bank has named its fees, unless the screen has been left. */
   getQuote(order: CardTopUp, screen: DestroyRef): void {
     const quote = this.once(() => this.cards.getFees(order.amount, order.cardBrand));
-    quote.pipe(takeUntilDestroyed(screen)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
+    quote.pipe(takeUntilDestroyed(screen)).subscribe(
+      whenDone((reply) => {
         this.cards.topUp.set({ ...reply.response, ...order });
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_CONFIRM));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** A payment that went through meanwhile takes the place of a new one. */
@@ -89,14 +88,13 @@ export class CardTopUpService {
         }),
         takeUntil(this.session.ended),
       ),
-    ).subscribe({
-      next: (payment) => {
+    ).subscribe(
+      whenAnswered((payment) => {
         if (!payment.isPaid) return;
         this.finish(payment);
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** The card form has ended; only the bank knows how. */

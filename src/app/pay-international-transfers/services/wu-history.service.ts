@@ -6,7 +6,7 @@ import {
   payload,
   Reply,
   succeeded,
-  UnconfirmedPayment,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { EMPTY, filter, map, Observable, switchMap } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -108,22 +108,22 @@ export class WuHistoryService {
   ): void {
     const { url } = this.router;
     const { moneyTransferControlNumber: mtcn } = transfer;
-    this.once(send).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        // The bank may say nothing about a request that it has taken.
-        const { statusDesc, westernUnionReferenceNumber } = reply.response ?? {};
-        const taken = { ...request, statusDesc, westernUnionReferenceNumber };
-        this.bank.selectedRequest.set({ operation, transfer, request: taken });
-        this.leadOn(url, REQUEST_PAGES[operation], mtcn);
-      },
-      error: (failure) => {
-        if (!(failure instanceof UnconfirmedPayment)) return;
-        // The list shows whether the request has arrived.
-        this.bank.currentOperation.set(operation);
-        this.leadOn(url, PAGES.WU_TRANSACTIONS, mtcn);
-      },
-    });
+    this.once(send).subscribe(
+      whenDone(
+        (reply) => {
+          // The bank may say nothing about a request that it has taken.
+          const { statusDesc, westernUnionReferenceNumber } = reply.response ?? {};
+          const taken = { ...request, statusDesc, westernUnionReferenceNumber };
+          this.bank.selectedRequest.set({ operation, transfer, request: taken });
+          this.leadOn(url, REQUEST_PAGES[operation], mtcn);
+        },
+        () => {
+          // The list shows whether the request has arrived.
+          this.bank.currentOperation.set(operation);
+          this.leadOn(url, PAGES.WU_TRANSACTIONS, mtcn);
+        },
+      ),
+    );
   }
 
   /** In place of the screen that has asked, which would offer to ask again. */
