@@ -2,7 +2,7 @@ import { Component, computed, DestroyRef, inject, linkedSignal, signal } from '@
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { AskedList, CodeDescItem } from '@quorvin-mobile/ui';
-import { isAccepted, payload, readAmount } from '@quorvin-mobile/utility';
+import { isAccepted, payload, readAmount, whenAnswered } from '@quorvin-mobile/utility';
 import { map, Observable, tap } from 'rxjs';
 import { SdadService } from '../../pay-sdad/service/sdad.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
@@ -149,8 +149,8 @@ export class GovPreparationComponent {
     this.service
       .checkDynamicFieldsValidation(billerAndService, dynamicFields)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
+      .subscribe(
+        whenAnswered((reply) => {
           if (!isAccepted(reply)) return;
           const enquireResponse = reply.response ?? {};
           const isPayment = billerAndService.payOrRefund === 'payment';
@@ -162,9 +162,8 @@ export class GovPreparationComponent {
           void this.router.navigateByUrl(
             address(PAGES.GOVERNMENTAL_PAYMENTS, PAGES.GOV_PAYMENT_CONFIRM),
           );
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   /** Of several lists below one choice, each takes its own. An answer to an earlier choice is too late. */

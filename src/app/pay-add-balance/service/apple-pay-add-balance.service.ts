@@ -13,8 +13,8 @@ import {
   PaymentToken,
   PayXhrService,
   Reply,
-  succeeded,
-  UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { filter, from, Observable, switchMap, takeUntil } from 'rxjs';
 import { environment } from '../../../environments/environment';
@@ -62,16 +62,14 @@ export class ApplePayAddBalanceService {
   /** Leads on to the confirmation once the bank has named its fees, unless the screen has been left. */
   getQuote(order: ApplePayTopUp, screen: DestroyRef): void {
     const quote = this.once(() => this.getapplePayFees(order));
-    quote.pipe(takeUntilDestroyed(screen)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
+    quote.pipe(takeUntilDestroyed(screen)).subscribe(
+      whenDone((reply) => {
         const { paymentGateway, ...fees } = reply.response ?? {};
         // A mada card is charged the bare amount, whatever the quote says.
         this.topUp.set({ paymentGateway, ...(order.cardBrand !== 'MADA' && fees), ...order });
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_CONFIRM));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   pay(topUp: ApplePayTopUp): void {
@@ -83,18 +81,18 @@ export class ApplePayAddBalanceService {
         filter((token) => !!token),
         switchMap((token) => this.applePayCheckOutId(topUp, token)),
       ),
-    ).subscribe({
-      next: (reply) => {
-        if (!isAccepted(reply)) return;
-        const { transactionRefNumber } = reply.response ?? {};
-        this.receipt.set({ ...topUp, transactionRefNumber, time: this.helper.getFullDate() });
-        this.topUp.set(undefined);
-        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
-      },
-      error: (failure) => {
-        if (failure instanceof UnconfirmedPayment) this.topUp.set(undefined);
-      },
-    });
+    ).subscribe(
+      whenAnswered(
+        (reply) => {
+          if (!isAccepted(reply)) return;
+          const { transactionRefNumber } = reply.response ?? {};
+          this.receipt.set({ ...topUp, transactionRefNumber, time: this.helper.getFullDate() });
+          this.topUp.set(undefined);
+          void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
+        },
+        () => this.topUp.set(undefined),
+      ),
+    );
   }
 
   /** Without a token nothing is paid; the customer has cancelled, or been told. */

@@ -9,7 +9,7 @@ import {
   PayXhrService,
   Reply,
   succeeded,
-  UnconfirmedPayment,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { map, Observable } from 'rxjs';
 import {
@@ -102,17 +102,21 @@ export class QuorvinAddBalanceService {
   confirmAddBalance(topUp: QuorvinTopUp, feesVAT: number): void {
     // Paid already: the button stands until the next screen does.
     if (this.topUp() !== topUp) return;
-    this.once(() => this.quorvinTopupConfirm(topUp)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.receipt.set({ ...topUp, feesVAT, ...reply.response, time: this.helper.getFullDate() });
-        this.forgetOrder();
-        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
-      },
-      error: (failure) => {
-        if (failure instanceof UnconfirmedPayment) this.forgetOrder();
-      },
-    });
+    this.once(() => this.quorvinTopupConfirm(topUp)).subscribe(
+      whenDone(
+        (reply) => {
+          this.receipt.set({
+            ...topUp,
+            feesVAT,
+            ...reply.response,
+            time: this.helper.getFullDate(),
+          });
+          this.forgetOrder();
+          void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
+        },
+        () => this.forgetOrder(),
+      ),
+    );
   }
 
   /** The next one begins with a login. */

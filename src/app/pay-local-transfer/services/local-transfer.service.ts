@@ -12,7 +12,7 @@ import {
   Reply,
   RouteService,
   succeeded,
-  UnconfirmedPayment,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { forkJoin, map, Observable } from 'rxjs';
 import type {
@@ -154,18 +154,18 @@ export class LocalTransferService {
         whenLost: UNCONFIRMED,
       }),
     );
-    request.subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.transfers.localBenefObj.set(reply.response);
-        void this.router.navigateByUrl(this.finish({ kind: 'adding', benef }));
-      },
-      error: (failure) => {
-        if (!(failure instanceof UnconfirmedPayment)) return;
-        this.forgetOrder();
-        if (this.router.url === CONFIRMATION) this.route.returnTo(LIST);
-      },
-    });
+    request.subscribe(
+      whenDone(
+        (reply) => {
+          this.transfers.localBenefObj.set(reply.response);
+          void this.router.navigateByUrl(this.finish({ kind: 'adding', benef }));
+        },
+        () => {
+          this.forgetOrder();
+          if (this.router.url === CONFIRMATION) this.route.returnTo(LIST);
+        },
+      ),
+    );
   }
 
   editLocalBeneficiaryNickname(beneficiaryCode: string, nickname: string): Observable<Reply> {

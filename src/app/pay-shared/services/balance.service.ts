@@ -9,6 +9,7 @@ import {
   PayXhrService,
   Reply,
   succeeded,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
 import { catchError, EMPTY, filter, map, Observable, of, takeUntil, tap } from 'rxjs';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
@@ -42,7 +43,7 @@ export class BalanceService {
 
   /** For every screen that compares an amount with the balance, when it opens. The last one stays until then. */
   refresh(): void {
-    this.getWalletDetails().subscribe({ error: () => undefined });
+    this.getWalletDetails().subscribe(whenAnswered());
   }
 
   /**
