@@ -7,7 +7,7 @@ type QuotedTopUp = TopUpFeeQuote & { cardBrand: string; amount: number };
 export const feesOf = (quote: TopUpFeeQuote) =>
   sum([quote.feeAmount, quote.vatAmount, quote.bankFeeAmount, quote.bankVatAmount]);
 
-export const totalOf = (topUp: QuotedTopUp) => feesOf(topUp).plus(topUp.amount);
+export const topUpTotal = (topUp: QuotedTopUp) => feesOf(topUp).plus(topUp.amount);
 
 /** Ours and those of the card's bank together: with the amount they make up the total. */
 const feeRows = (quote: TopUpFeeQuote): DetailRow[] => [
@@ -24,7 +24,7 @@ const feeRows = (quote: TopUpFeeQuote): DetailRow[] => [
 ];
 
 /** What a card will be charged. */
-export const rowsOf = ({ cardBrand, amount, ...quote }: QuotedTopUp): DetailRow[] => [
+export const topUpRows = ({ cardBrand, amount, ...quote }: QuotedTopUp): DetailRow[] => [
   { label: 'Hyper-Pay.card-type', value: `Hyper-Pay.${cardBrand}`, look: 'key' },
   { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
   ...feeRows(quote),

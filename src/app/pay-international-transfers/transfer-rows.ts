@@ -6,7 +6,7 @@ import { chargesOf, TransferOrder, TransferSummary } from './services/transfer-o
 export const TEXTS = 'International_transfers.WU_money_transfer.';
 
 /** A transfer, with the same figures on the confirmation and on the receipt. */
-export function transferRows({
+export function abroadRows({
   network,
   summary,
 }: Pick<TransferOrder, 'network' | 'summary'>): DetailRow[] {

@@ -25,7 +25,7 @@ export const accountRows = (benef: LocalOrder): DetailRow[] => [
 ];
 
 /** What leaves the wallet. */
-export const totalOf = ({ amount, feesData }: LocalOrder): Amount =>
+export const localTotal = ({ amount, feesData }: LocalOrder): Amount =>
   sum([
     amount,
     feesData?.feeAmount,
@@ -35,7 +35,11 @@ export const totalOf = ({ amount, feesData }: LocalOrder): Amount =>
   ]);
 
 /** Amount, fees, VAT and purpose, in this order. The customer sees both banks' parts as one. */
-export const transferRows = ({ amount, feesData, transferPurpose }: LocalOrder): DetailRow[] => [
+export const localTransferRows = ({
+  amount,
+  feesData,
+  transferPurpose,
+}: LocalOrder): DetailRow[] => [
   { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
   {
     label: 'Home.latest-trx.fees',

@@ -19,7 +19,7 @@ export const stateKey = ({ transactionState }: MoneyRequest): string =>
   `Wlt-to-Wlt.Requests.card.${transactionState}`;
 
 /** `person` is the label of the other party, `time` what stands beside "Date and time". */
-export const rowsOf = (request: MoneyRequest, person: string, time: string): DetailRow[] => [
+export const requestRows = (request: MoneyRequest, person: string, time: string): DetailRow[] => [
   {
     label: person,
     value: [request.targetFullName, request.targetMobileNumber],

@@ -22,7 +22,7 @@ import { CustomerMessages } from '../../pay-shared/services/customer-messages.se
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { feesOf, totalOf } from '../top-up-rows';
+import { feesOf, topUpTotal } from '../top-up-rows';
 import { isSecondGateway, TopUpFeeQuote } from './hyper-pay-add-balance.service';
 
 /** A top-up as the customer wants it, with the bank's quote for it. */
@@ -116,7 +116,7 @@ export class ApplePayAddBalanceService {
       totalLbl: text('Apple-Pay.FND_CARD_TOTAL_AMT_APPLE'),
       amount: topUp.amount,
       fees: feesOf(topUp).round(2).toNumber(),
-      total: totalOf(topUp).round(2).toNumber(),
+      total: topUpTotal(topUp).round(2).toNumber(),
       countryCode: 'SA',
       currencyCode: 'SAR',
       selectedNetwork: topUp.cardBrand.toLowerCase(),

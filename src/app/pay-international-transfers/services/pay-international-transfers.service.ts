@@ -42,7 +42,7 @@ import {
   DirectTransferBody,
   TransferOrder,
   TransferQuote,
-  TransferReceipt,
+  AbroadReceipt,
   WuCode,
   WuQuoteRequest,
   WuResult,
@@ -90,7 +90,7 @@ export class PayInternationalTransfersService {
   );
   /** Written whole, once the bank has priced it. */
   readonly dataToBeConfirmed = this.session.state<TransferOrder | undefined>(() => undefined);
-  readonly receipt = this.session.state<TransferReceipt | undefined>(() => undefined);
+  readonly receipt = this.session.state<AbroadReceipt | undefined>(() => undefined);
 
   readonly currentOperation = this.session.state<WuOperation>(() => 'all');
   readonly selectedTransacionDetails = this.session.state<OpenedTransaction | undefined>(

@@ -100,7 +100,7 @@ export type WuResult = { mtcn?: string; referenceNumber?: string };
 export type DirectResult = { referenceNumber?: string; remittanceReferenceNumber?: string };
 
 /** The last transfer. */
-export type TransferReceipt = Pick<TransferOrder, 'network' | 'summary'> &
+export type AbroadReceipt = Pick<TransferOrder, 'network' | 'summary'> &
   WuResult &
   DirectResult & { time: string };
 
@@ -151,5 +151,5 @@ export const chargesOf = (summary: TransferSummary): Amount =>
   sum([summary.feeAmount, summary.bankFeeAmount, summary.vatAmount, summary.bankVatAmount]);
 
 /** What leaves the wallet. */
-export const totalOf = (summary: TransferSummary): Amount =>
+export const abroadTotal = (summary: TransferSummary): Amount =>
   sum([summary.amountInSAR, chargesOf(summary)]);

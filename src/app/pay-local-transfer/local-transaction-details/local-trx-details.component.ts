@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { chargesOf } from '../../pay-home/services/transaction-record';
+import { chargesOfRecord } from '../../pay-home/services/transaction-record';
 import { TrxFilterMapProvider } from '../../pay-home/services/trx-filter-map.provider';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
@@ -27,7 +27,7 @@ export class LocalTrxDetailsComponent {
 
   private rows(): DetailRow[] {
     const trx = this.currentTrx;
-    const { fees, vat } = chargesOf(trx);
+    const { fees, vat } = chargesOfRecord(trx);
     const time = trx.transactionDateTime && this.helper.getDateTime(trx.transactionDateTime);
     return [
       {

@@ -7,7 +7,7 @@ import { DetailBlock, DetailRow } from '../../pay-shared/components/rows/detail-
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { accountRows, transferRows } from '../local-rows';
+import { accountRows, localTransferRows } from '../local-rows';
 import { LocalTransferService } from '../services/local-transfer.service';
 
 /** The last addition leads on to its activation, the last transfer to the next one. */
@@ -69,7 +69,7 @@ export class LocalTransferResultsComponent {
   private sent(): DetailRow[] {
     const { benef, refNumber } = this.receipt;
     const [, iban, name, nickname] = accountRows(benef);
-    const [amount, fees, vat, purpose] = transferRows(benef);
+    const [amount, fees, vat, purpose] = localTransferRows(benef);
     const reference: DetailRow = {
       label: 'Home.latest-trx.ref-number',
       value: refNumber,

@@ -7,7 +7,7 @@ import {
 } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletTransferService } from '../services/wallet-transfer.service';
-import { rowsOf } from '../transfer-rows';
+import { walletTransferRows } from '../transfer-rows';
 
 /** What has become of the money for each person. */
 @Component({
@@ -35,7 +35,7 @@ export class WalletToWalletTransferResultsComponent {
   protected readonly blocks = this.transfers.map((transfer): DetailBlock => ({
     status: transfer.status,
     rows: [
-      ...rowsOf(transfer),
+      ...walletTransferRows(transfer),
       {
         label: 'Home.latest-trx.ref-number',
         value: transfer.result?.transactionId,
