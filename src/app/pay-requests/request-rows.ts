@@ -1,4 +1,4 @@
-import { DetailRow } from '../pay-shared/components/rows/detail-row';
+import { DetailRow, timeRow } from '../pay-shared/components/rows/detail-row';
 import { CurrentRequest, TABS } from './services/requests-manager.service';
 import { MoneyRequest } from './services/requests.service';
 
@@ -42,7 +42,7 @@ export const requestRows = (request: MoneyRequest, person: string, time: string)
     look: 'key',
     tone: TONES[request.transactionState],
   },
-  { label: 'Home.latest-trx.date-time', value: time, look: 'number' },
+  timeRow(time),
 ];
 
 export const typeRow = ({ tab }: CurrentRequest): DetailRow => ({

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { CashWithdrawalService } from '../services/cash-withdrawal.service';
 import { withdrawalRows } from '../withdrawal-rows';
 
@@ -17,7 +17,7 @@ export class CashWithdrawalResultComponent {
     status: { outcome: 'success', text: 'CashWithdrawal.WITHDRAW_SUCCESS' },
     rows: [
       ...withdrawalRows(this.receipt),
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
       {
         label: 'Home.latest-trx.ref-number',
         value: this.receipt.referenceNumber,

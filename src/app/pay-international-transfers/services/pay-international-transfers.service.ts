@@ -249,9 +249,8 @@ export class PayInternationalTransfersService {
     targetCurrency: string,
     manner: CallManner = {},
   ): Observable<Reply<TransferQuote>> {
-    const { walletNumber } = this.shared.walletInfo();
     const amounts = endpoint`source-amount=${String(sourceAmount)}&target-currency=${targetCurrency}`;
-    const endPoint = endpoint`cards-management/v1/${walletNumber}/fees/express?` + amounts;
+    const endPoint = `${this.shared.cardsPath()}fees/express?${amounts}`;
     return this.xhr.call({ method: 'GET', endPoint, ...manner });
   }
 

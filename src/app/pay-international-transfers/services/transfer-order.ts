@@ -1,16 +1,9 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import { Amount, sum } from '@quorvin-mobile/utility';
+import { Charges, chargesOf } from '../../pay-shared/components/rows/charges';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
 import { writeRate } from './exchange';
 import { bankNameOf, ForeignBeneficiary } from './foreign-beneficiary';
-
-/** What a transfer costs: the wallet's part, and that of the network or the bank behind it. */
-export type Charges = {
-  feeAmount?: Amount;
-  vatAmount?: Amount;
-  bankFeeAmount?: Amount;
-  bankVatAmount?: Amount;
-};
 
 /** What the bank wants for a transfer, and what arrives. */
 export type TransferQuote = Charges & {
@@ -146,9 +139,6 @@ export function summaryOf(
     bankVatAmount,
   };
 }
-
-export const chargesOf = (summary: TransferSummary): Amount =>
-  sum([summary.feeAmount, summary.bankFeeAmount, summary.vatAmount, summary.bankVatAmount]);
 
 /** What leaves the wallet. */
 export const abroadTotal = (summary: TransferSummary): Amount =>

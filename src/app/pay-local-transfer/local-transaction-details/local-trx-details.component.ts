@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { chargesOfRecord } from '../../pay-home/services/transaction-record';
 import { TrxFilterMapProvider } from '../../pay-home/services/trx-filter-map.provider';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
-import { DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { LocalTransferService } from '../services/local-transfer.service';
 
@@ -44,7 +44,7 @@ export class LocalTrxDetailsComponent {
       { label: 'Home.latest-trx.fees', value: fees, look: 'amount' },
       { label: 'International_transfers.WU_money_transfer.VAT', value: vat, look: 'amount' },
       { label: 'Home.latest-trx.ref-number', value: trx.transactionRefNumber, look: 'number' },
-      { label: 'Home.latest-trx.date-time', value: time, look: 'number' },
+      timeRow(time),
     ];
   }
 }

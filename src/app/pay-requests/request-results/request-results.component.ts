@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { requestRows } from '../request-rows';
 import { RequestAnswerService } from '../services/request-answer.service';
 
@@ -48,7 +48,7 @@ export class RequestResultsComponent {
           },
           { label: 'Home.latest-trx.amount', value: request.targetAmount, look: 'amount' },
           { label: 'Wlt-to-Wlt.transfer.details.notes', value: request.transactionDescription },
-          { label: 'Home.latest-trx.date-time', value: time },
+          timeRow(time),
         ],
       ],
     };

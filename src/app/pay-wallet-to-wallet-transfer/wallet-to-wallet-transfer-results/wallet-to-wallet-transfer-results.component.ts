@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { transfersText } from '../../pay-shared/components/receipt/transfers-text';
-import { DetailBlock, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, statusOf, timeRow } from '../../pay-shared/components/rows/detail-row';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -42,7 +42,7 @@ export class WalletToWalletTransferResultsComponent {
         look: 'number',
         isMain: true,
       },
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
     ],
   }));
   protected readonly shared = transfersText(
