@@ -5,7 +5,9 @@ import { TranslateService } from '@ngx-translate/core';
 import {
   CustomerSession,
   EmbeddedBrowser,
+  NetworkService,
   oneAtATime,
+  PayXhrService,
   ReplyAlerts,
   UnconfirmedPayment,
   whenAnswered,
@@ -48,6 +50,8 @@ export type CardTopUpReceipt = Partial<CardPayment> & { outcome: Outcome; time: 
 @Service()
 export class CardTopUpService {
   private readonly cards = inject(HyperPayAddBalanceService);
+  private readonly xhr = inject(PayXhrService);
+  private readonly network = inject(NetworkService);
   private readonly session = inject(CustomerSession);
   private readonly browser = inject(EmbeddedBrowser);
   private readonly messages = inject(CustomerMessages);
@@ -79,7 +83,8 @@ export class CardTopUpService {
 
   /** A payment that went through meanwhile takes the place of a new one. */
   confirmAddBalance(topUp: CardTopUp): void {
-    if (this.cards.topUp() !== topUp) return;
+    // Without a line nobody could say anything about an earlier payment either.
+    if (this.cards.topUp() !== topUp || this.network.checkOfflineRejection()) return;
     this.once(() =>
       this.lastPayment().pipe(
         switchMap((last) => {
@@ -97,16 +102,19 @@ export class CardTopUpService {
     );
   }
 
-  /** The card form has ended; only the bank knows how. */
-  askForResult(): void {
+  /** The card form has ended; only the bank knows how. Whoever leaves the screen learns it from the balance. */
+  askForResult(screen: DestroyRef): void {
     const checkOut = this.cards.checkOut();
     if (this.receipt() || !checkOut) return;
-    this.once(() =>
+    const result = this.once(() =>
       this.askAbout(checkOut).pipe(
         catchError(() => EMPTY),
         defaultIfEmpty(undefined),
       ),
-    ).subscribe((payment) => this.finish(payment));
+    );
+    result
+      .pipe(takeUntil(this.session.ended), takeUntilDestroyed(screen))
+      .subscribe((payment) => this.finish(payment));
   }
 
   /** Always asks: what nobody knew a moment ago may be paid by now. */
@@ -128,6 +136,7 @@ export class CardTopUpService {
     );
     if (!unknown.length) return false;
     this.alerts.leadToTransactions();
+    this.xhr.moneyMoved.next();
     this.leaveUnknown(unknown);
     return true;
   }

@@ -71,6 +71,11 @@ export class DashboardStartService {
   /** A stored check-out is the only trace of a card payment that never came to its result. */
   private checkAddBalanceStatus(): void {
     for (const checkOut of this.cards.pending)
-      this.cards.paymentStatus(checkOut, { spinEnabled: false }).subscribe(whenAnswered());
+      this.cards.paymentStatus(checkOut, { spinEnabled: false }).subscribe(
+        whenAnswered(({ isPaid }) => {
+          // The balance that is on show, or on its way, may be the one before it.
+          if (isPaid) this.home.getWalletDetailsData(true);
+        }),
+      );
   }
 }

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
 const TEXTS = 'International_transfers.WU_transaction_details.';
@@ -51,7 +51,7 @@ export class PayWuTransactionRefundDetailsComponent {
         look: 'amount',
         isMain: true,
       },
-      timeRow(transfer.date),
+      { label: TEXTS + 'transfer-date', value: transfer.date, look: 'number' },
     ];
   }
 }
