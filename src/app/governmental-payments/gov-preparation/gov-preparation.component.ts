@@ -11,6 +11,7 @@ import { GovernmentalDataService } from '../services/governmental-data.service';
 import { MoiBillerAndService, MoiFieldValue, PayOrRefund } from '../services/moi-records';
 import {
   afterPick,
+  awaitedBy,
   childrenOf,
   emptyForm,
   isComplete,
@@ -111,6 +112,16 @@ export class GovPreparationComponent {
     // The bank sends the customer's identity number with the first field, whatever field that is.
     const poiNum = this.described()[0]?.value ?? '';
     this.change(takesIdentity, { valueChecked: isOn ? poiNum : '' });
+  }
+
+  protected awaits(field: MoiField): MoiField | undefined {
+    return awaitedBy(field, this.dynamicFields());
+  }
+
+  /** An empty list would not say why. */
+  protected leadToParent(field: MoiField): void {
+    const parent = this.awaits(field);
+    if (parent) this.messages.tell('error', 'GovPayment.choose-first', { field: parent.label });
   }
 
   protected formChange({ integrationTagName: parent }: MoiField, item: CodeDescItem): void {

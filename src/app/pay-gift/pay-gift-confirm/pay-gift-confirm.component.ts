@@ -42,10 +42,7 @@ export class PayGiftConfirmComponent {
     },
     {
       rows: [
-        ...giftRows(
-          this.gift,
-          this.gift.persons.length > 1 ? 'Gifts.Confirm.Amountforeach' : undefined,
-        ),
+        ...giftRows(this.gift, this.gift.persons.length),
         timeRow(inject(PayHelperService).getFullDate()),
       ],
     },
