@@ -303,8 +303,13 @@ for (const language of LANGUAGES) {
   }) => {
     await logIn(page, await wallet.customer(), language);
     await quoteNewCard(page, '10.99');
-    await button(page, texts.confirm).click();
+    await button(page, texts.confirm).focus();
+    await page.keyboard.down('Enter');
     await expect(secondGateway(page).getByText(texts.decline)).toBeVisible();
+    // A key that is held down presses again, and must not close the page.
+    await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    await expect(page.locator('.embedded-browser')).toBeVisible();
     await page.goBack();
     await expect(page.locator('.embedded-browser')).toHaveCount(0);
     await expect(page).toHaveURL('/add-balance/hyper-pay-confirm');

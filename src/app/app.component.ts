@@ -21,6 +21,7 @@ import {
   patch,
   RouteService,
   StorageService,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
 import { version } from '../../package.json';
 import { noFooterRoutes } from './no-footer-routes';
@@ -117,8 +118,7 @@ export class AppComponent implements OnInit {
   }
 
   private onPrepareLogin(): void {
-    if (!this.token.restore())
-      this.login.quorvinPayPrepareLogin().subscribe({ error: () => undefined });
+    if (!this.token.restore()) this.login.quorvinPayPrepareLogin().subscribe(whenAnswered());
   }
 
   /** The bottom navigation brings the dashboard's services along: the first screen does not wait for them. */

@@ -7,6 +7,7 @@ import {
   eventually,
   RecordingHost,
 } from '../../../libs/utility/src/lib/testing/frame';
+import { BalanceService } from '../pay-shared/services/balance.service';
 import {
   address,
   facts,
@@ -149,9 +150,13 @@ it.each<{ name: string; paymentGateway?: string; reply?: object | null; http?: n
 });
 
 it('charges nothing for a payment that went through after the customer was held up', async () => {
+  const { availableBalance } = TestBed.inject(BalanceService);
   store(openOf('form 7'));
   await confirm(VISA);
+  availableBalance.set(8250.75);
   (await nextTo('form%207/status')).flush({ status: UNDER_WAY });
+  expect(availableBalance()).toBeUndefined();
+  availableBalance.set(8250.75);
   await confirm(VISA);
   const response = { transactionId: 'T-7', totalTransactionAmount: '1500.00', feeAmount: '2.00' };
   (await nextTo('form%207/status')).flush({ status: SUCCESS, response });
@@ -165,6 +170,24 @@ it('charges nothing for a payment that went through after the customer was held 
   });
   expect(sentTo('check-out')).toEqual([]);
   expect(cards.topUp()).toBeUndefined();
+  expect(availableBalance()).toBeUndefined();
+});
+
+it('says nothing about an earlier payment while the phone is offline', async () => {
+  store(openOf('form 7'));
+  const line = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  await confirm(VISA);
+  line.mockRestore();
+  expect(sentTo('form%207/status')).toEqual([]);
+  expect(cards.topUp()).toBe(VISA);
+});
+
+it('stops asking for the result once the customer has left for the dashboard, which asks itself', async () => {
+  cards.checkOut.set(FORM);
+  await harness.navigateByUrl(FLOW + 'result');
+  const question = await nextTo('form%208/status');
+  await harness.navigateByUrl('/elsewhere');
+  expect(question.cancelled).toBe(true);
 });
 
 it('asks about every open payment of this wallet, whichever tab has begun it', async () => {

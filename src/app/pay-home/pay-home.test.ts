@@ -42,7 +42,11 @@ beforeEach(async () => {
   harness = await RouterTestingHarness.create();
 });
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(async () => {
+  vi.unstubAllGlobals();
+  // The dashboard's later questions end with the test that has opened it.
+  await new Promise((done) => setTimeout(done));
+});
 
 const page = (): HTMLElement => harness.fixture.nativeElement as HTMLElement;
 

@@ -139,7 +139,7 @@ it('shows a transfer once, with the first of its requests', async () => {
     'Transfer number (MTCN) 7204518830',
     'Reference number 9001',
     'Amount 1,200.50 SAR',
-    'Date and time 2024-02-20',
+    'Transfer date 2024-02-20',
   ]);
 });
 
@@ -208,7 +208,7 @@ it.each([
     operation: 'refund',
     shown: ['Refund request status Under review', 'Request number 71'],
   },
-  { operation: 'update', shown: ['Status Under review', 'Request date 2024-02-20'] },
+  { operation: 'update', shown: ['Status Under review', 'Transfer date 2024-02-20'] },
 ])('shows a request for $operation as the bank tells it', async ({ operation, shown }) => {
   const { moneyTransferControlNumber } = AMINA;
   const request = {
@@ -265,6 +265,7 @@ describe('a request about the transfer in view', () => {
       'Transfer number (MTCN) 7204518830',
       'Reference number 9001',
       'Amount 1,200.50 SAR',
+      'Transfer date 2024-02-20',
     ]);
     // A step back asks the bank whether there is still something to refund.
     expect(service.selectedTransacionDetails()).toBeUndefined();
@@ -309,7 +310,6 @@ describe('a request about the transfer in view', () => {
   });
 
   it('sends the new information as it was typed', async () => {
-    vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 1, 1) });
     await fill({ ...NAMES, phoneNumber: '٠٠٩١' });
     button().click();
     expect(
@@ -321,7 +321,7 @@ describe('a request about the transfer in view', () => {
     await eventually(() => expect(address()).toContain('update-details'));
     await shows('dl > div', [
       'Status Received',
-      'Request date 2024-03-01',
+      'Transfer date 2024-02-20',
       'First name Amina',
       'Second name Noor',
       'Third name Jahan',

@@ -9,7 +9,8 @@ import {
   PayXhrService,
   Reply,
   succeeded,
-  UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { map, Observable, switchMap } from 'rxjs';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
@@ -51,47 +52,43 @@ export class CashWithdrawalService {
         takeUntilDestroyed(screen),
       ),
     );
-    quotes.subscribe({
-      next: ({ reply, terminal }) => {
+    quotes.subscribe(
+      whenAnswered(({ reply, terminal }) => {
         if (!succeeded(reply) || !reply.response) return;
         const { vatAmount, feeAmount } = reply.response;
         this.quote.set({ terminal, vatAmount, feeAmount, amount });
         void this.router.navigateByUrl(address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL_CONFIRM));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** After a refusal the customer may try again; what nobody knows the end of is not sent twice. */
   withdraw(quote: CashWithdrawal): void {
     if (!this.quote()) return;
-    this.once(() => this.cashWithdraw(quote)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        const { referenceNumber } = reply.response ?? {};
-        this.receipt.set({ ...quote, referenceNumber, time: this.helper.getFullDate() });
-        this.quote.set(undefined);
-        void this.router.navigateByUrl(address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL_RESULT));
-      },
-      error: (failure) => {
-        if (failure instanceof UnconfirmedPayment) this.quote.set(undefined);
-      },
-    });
+    this.once(() => this.cashWithdraw(quote)).subscribe(
+      whenDone(
+        (reply) => {
+          const { referenceNumber } = reply.response ?? {};
+          this.receipt.set({ ...quote, referenceNumber, time: this.helper.getFullDate() });
+          this.quote.set(undefined);
+          void this.router.navigateByUrl(address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL_RESULT));
+        },
+        () => this.quote.set(undefined),
+      ),
+    );
   }
 
   private getCashWithdrawalFees(amount: string): Observable<Reply<CashWithdrawalFeeQuote>> {
-    const { walletNumber } = this.shared.walletInfo();
     return this.xhr.call({
       method: 'GET',
-      endPoint: endpoint`cards-management/v1/${walletNumber}/fees/cash-withdraw?amount=${amount}`,
+      endPoint: this.shared.cardsPath() + endpoint`fees/cash-withdraw?amount=${amount}`,
     });
   }
 
   private cashWithdraw(quote: CashWithdrawal): Observable<Reply<{ referenceNumber?: string }>> {
-    const { walletNumber } = this.shared.walletInfo();
     const { terminal, vatAmount, feeAmount, amount } = quote;
     return this.xhr.call({
-      endPoint: endpoint`cards-management/v1/${walletNumber}/atm/withdraw`,
+      endPoint: this.shared.cardsPath() + 'atm/withdraw',
       body: { terminal, vatAmount, feeAmount, amount, deviceInfo: this.shared.deviceInfo() },
       movesMoney: true,
     });

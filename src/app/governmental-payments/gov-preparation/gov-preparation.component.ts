@@ -2,7 +2,7 @@ import { Component, computed, DestroyRef, inject, linkedSignal, signal } from '@
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { AskedList, CodeDescItem } from '@quorvin-mobile/ui';
-import { isAccepted, payload, readAmount } from '@quorvin-mobile/utility';
+import { isAccepted, payload, readAmount, whenAnswered } from '@quorvin-mobile/utility';
 import { map, Observable, tap } from 'rxjs';
 import { SdadService } from '../../pay-sdad/service/sdad.service';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
@@ -11,12 +11,13 @@ import { GovernmentalDataService } from '../services/governmental-data.service';
 import { MoiBillerAndService, MoiFieldValue, PayOrRefund } from '../services/moi-records';
 import {
   afterPick,
+  awaitedBy,
   childrenOf,
   emptyForm,
   isComplete,
   MoiField,
   takesIdentity,
-  valuesOf,
+  enteredValues,
 } from './moi-form';
 
 const MODES: Record<string, PayOrRefund> = {
@@ -113,6 +114,16 @@ export class GovPreparationComponent {
     this.change(takesIdentity, { valueChecked: isOn ? poiNum : '' });
   }
 
+  protected awaits(field: MoiField): MoiField | undefined {
+    return awaitedBy(field, this.dynamicFields());
+  }
+
+  /** An empty list would not say why. */
+  protected leadToParent(field: MoiField): void {
+    const parent = this.awaits(field);
+    if (parent) this.messages.tell('error', 'GovPayment.choose-first', { field: parent.label });
+  }
+
   protected formChange({ integrationTagName: parent }: MoiField, item: CodeDescItem): void {
     this.dynamicFields.update((fields) => afterPick(fields, parent, item));
     const children = childrenOf(this.dynamicFields(), parent);
@@ -130,7 +141,7 @@ export class GovPreparationComponent {
     const payOrRefund = this.payOrRefund();
     this.price(
       { billerName, billerId, serviceId, serviceDesc, applyTax, payOrRefund },
-      valuesOf(this.dynamicFields()),
+      enteredValues(this.dynamicFields()),
     );
   }
 
@@ -138,8 +149,8 @@ export class GovPreparationComponent {
     this.service
       .checkDynamicFieldsValidation(billerAndService, dynamicFields)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
+      .subscribe(
+        whenAnswered((reply) => {
           if (!isAccepted(reply)) return;
           const enquireResponse = reply.response ?? {};
           const isPayment = billerAndService.payOrRefund === 'payment';
@@ -151,9 +162,8 @@ export class GovPreparationComponent {
           void this.router.navigateByUrl(
             address(PAGES.GOVERNMENTAL_PAYMENTS, PAGES.GOV_PAYMENT_CONFIRM),
           );
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   /** Of several lists below one choice, each takes its own. An answer to an earlier choice is too late. */

@@ -13,20 +13,21 @@ import {
   PaymentToken,
   PayXhrService,
   Reply,
-  succeeded,
-  UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { filter, from, Observable, switchMap, takeUntil } from 'rxjs';
+import { Charges, chargesOf } from '../../pay-shared/components/rows/charges';
 import { environment } from '../../../environments/environment';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { feesOf, totalOf } from '../top-up-rows';
-import { isSecondGateway, TopUpFeeQuote } from './hyper-pay-add-balance.service';
+import { topUpTotal } from '../top-up-rows';
+import { isSecondGateway } from './hyper-pay-add-balance.service';
 
 /** A top-up as the customer wants it, with the bank's quote for it. */
-export type ApplePayTopUp = TopUpFeeQuote & {
+export type ApplePayTopUp = Charges & {
   cardBrand: string;
   amount: number;
   paymentGateway?: string;
@@ -62,16 +63,14 @@ export class ApplePayAddBalanceService {
   /** Leads on to the confirmation once the bank has named its fees, unless the screen has been left. */
   getQuote(order: ApplePayTopUp, screen: DestroyRef): void {
     const quote = this.once(() => this.getapplePayFees(order));
-    quote.pipe(takeUntilDestroyed(screen)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
+    quote.pipe(takeUntilDestroyed(screen)).subscribe(
+      whenDone((reply) => {
         const { paymentGateway, ...fees } = reply.response ?? {};
         // A mada card is charged the bare amount, whatever the quote says.
         this.topUp.set({ paymentGateway, ...(order.cardBrand !== 'MADA' && fees), ...order });
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_CONFIRM));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   pay(topUp: ApplePayTopUp): void {
@@ -83,18 +82,18 @@ export class ApplePayAddBalanceService {
         filter((token) => !!token),
         switchMap((token) => this.applePayCheckOutId(topUp, token)),
       ),
-    ).subscribe({
-      next: (reply) => {
-        if (!isAccepted(reply)) return;
-        const { transactionRefNumber } = reply.response ?? {};
-        this.receipt.set({ ...topUp, transactionRefNumber, time: this.helper.getFullDate() });
-        this.topUp.set(undefined);
-        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
-      },
-      error: (failure) => {
-        if (failure instanceof UnconfirmedPayment) this.topUp.set(undefined);
-      },
-    });
+    ).subscribe(
+      whenAnswered(
+        (reply) => {
+          if (!isAccepted(reply)) return;
+          const { transactionRefNumber } = reply.response ?? {};
+          this.receipt.set({ ...topUp, transactionRefNumber, time: this.helper.getFullDate() });
+          this.topUp.set(undefined);
+          void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
+        },
+        () => this.topUp.set(undefined),
+      ),
+    );
   }
 
   /** Without a token nothing is paid; the customer has cancelled, or been told. */
@@ -117,8 +116,8 @@ export class ApplePayAddBalanceService {
       purposeFees: text('Apple-Pay.FND_CARD_VISA_FEES'),
       totalLbl: text('Apple-Pay.FND_CARD_TOTAL_AMT_APPLE'),
       amount: topUp.amount,
-      fees: feesOf(topUp).round(2).toNumber(),
-      total: totalOf(topUp).round(2).toNumber(),
+      fees: chargesOf(topUp).round(2).toNumber(),
+      total: topUpTotal(topUp).round(2).toNumber(),
       countryCode: 'SA',
       currencyCode: 'SAR',
       selectedNetwork: topUp.cardBrand.toLowerCase(),
@@ -127,7 +126,7 @@ export class ApplePayAddBalanceService {
 
   private getapplePayFees(
     order: ApplePayTopUp,
-  ): Observable<Reply<TopUpFeeQuote & { paymentGateway?: string }>> {
+  ): Observable<Reply<Charges & { paymentGateway?: string }>> {
     const query = endpoint`fees/applepay-topup?amount=${order.amount}&card-brand=${codeOf(order)}`;
     return this.xhr.call({ method: 'GET', endPoint: this.shared.cardsPath() + query });
   }

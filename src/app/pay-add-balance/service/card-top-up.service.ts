@@ -5,10 +5,13 @@ import { TranslateService } from '@ngx-translate/core';
 import {
   CustomerSession,
   EmbeddedBrowser,
+  NetworkService,
   oneAtATime,
+  PayXhrService,
   ReplyAlerts,
-  succeeded,
   UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import {
   catchError,
@@ -47,6 +50,8 @@ export type CardTopUpReceipt = Partial<CardPayment> & { outcome: Outcome; time: 
 @Service()
 export class CardTopUpService {
   private readonly cards = inject(HyperPayAddBalanceService);
+  private readonly xhr = inject(PayXhrService);
+  private readonly network = inject(NetworkService);
   private readonly session = inject(CustomerSession);
   private readonly browser = inject(EmbeddedBrowser);
   private readonly messages = inject(CustomerMessages);
@@ -68,19 +73,18 @@ export class CardTopUpService {
   /** Leads on to the confirmation once the bank has named its fees, unless the screen has been left. */
   getQuote(order: CardTopUp, screen: DestroyRef): void {
     const quote = this.once(() => this.cards.getFees(order.amount, order.cardBrand));
-    quote.pipe(takeUntilDestroyed(screen)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
+    quote.pipe(takeUntilDestroyed(screen)).subscribe(
+      whenDone((reply) => {
         this.cards.topUp.set({ ...reply.response, ...order });
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_CONFIRM));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** A payment that went through meanwhile takes the place of a new one. */
   confirmAddBalance(topUp: CardTopUp): void {
-    if (this.cards.topUp() !== topUp) return;
+    // Without a line nobody could say anything about an earlier payment either.
+    if (this.cards.topUp() !== topUp || this.network.checkOfflineRejection()) return;
     this.once(() =>
       this.lastPayment().pipe(
         switchMap((last) => {
@@ -89,26 +93,28 @@ export class CardTopUpService {
         }),
         takeUntil(this.session.ended),
       ),
-    ).subscribe({
-      next: (payment) => {
+    ).subscribe(
+      whenAnswered((payment) => {
         if (!payment.isPaid) return;
         this.finish(payment);
         void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
-  /** The card form has ended; only the bank knows how. */
-  askForResult(): void {
+  /** The card form has ended; only the bank knows how. Whoever leaves the screen learns it from the balance. */
+  askForResult(screen: DestroyRef): void {
     const checkOut = this.cards.checkOut();
     if (this.receipt() || !checkOut) return;
-    this.once(() =>
+    const result = this.once(() =>
       this.askAbout(checkOut).pipe(
         catchError(() => EMPTY),
         defaultIfEmpty(undefined),
       ),
-    ).subscribe((payment) => this.finish(payment));
+    );
+    result
+      .pipe(takeUntil(this.session.ended), takeUntilDestroyed(screen))
+      .subscribe((payment) => this.finish(payment));
   }
 
   /** Always asks: what nobody knew a moment ago may be paid by now. */
@@ -130,6 +136,7 @@ export class CardTopUpService {
     );
     if (!unknown.length) return false;
     this.alerts.leadToTransactions();
+    this.xhr.moneyMoved.next();
     this.leaveUnknown(unknown);
     return true;
   }

@@ -9,9 +9,10 @@ import {
   PayXhrService,
   Reply,
   succeeded,
-  UnconfirmedPayment,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { map, Observable } from 'rxjs';
+import { Charges, chargesOf } from '../../pay-shared/components/rows/charges';
 import {
   ActivationWalletService,
   QuorvinLogin,
@@ -21,8 +22,6 @@ import { OtpFlow } from '../../pay-otp/otp-flow';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { feesOf } from '../top-up-rows';
-import { TopUpFeeQuote } from './hyper-pay-add-balance.service';
 
 /** One of the customer's accounts at the bank. */
 export type QuorvinBankAccount = {
@@ -87,14 +86,14 @@ export class QuorvinAddBalanceService {
 
   /** All that the bank wants for it, in one sum. Fails when it gives no quote. */
   getFess(amount: number): Observable<number> {
-    const request = this.xhr.call<TopUpFeeQuote>({
+    const request = this.xhr.call<Charges>({
       method: 'GET',
       endPoint: this.shared.cardsPath() + endpoint`fees/quorvin-topup?amount=${amount}`,
       ...IN_BACKGROUND,
     });
     return request.pipe(
       payload(succeeded),
-      map((quote) => feesOf(quote ?? {}).toNumber()),
+      map((quote) => chargesOf(quote ?? {}).toNumber()),
     );
   }
 
@@ -102,17 +101,21 @@ export class QuorvinAddBalanceService {
   confirmAddBalance(topUp: QuorvinTopUp, feesVAT: number): void {
     // Paid already: the button stands until the next screen does.
     if (this.topUp() !== topUp) return;
-    this.once(() => this.quorvinTopupConfirm(topUp)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.receipt.set({ ...topUp, feesVAT, ...reply.response, time: this.helper.getFullDate() });
-        this.forgetOrder();
-        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
-      },
-      error: (failure) => {
-        if (failure instanceof UnconfirmedPayment) this.forgetOrder();
-      },
-    });
+    this.once(() => this.quorvinTopupConfirm(topUp)).subscribe(
+      whenDone(
+        (reply) => {
+          this.receipt.set({
+            ...topUp,
+            feesVAT,
+            ...reply.response,
+            time: this.helper.getFullDate(),
+          });
+          this.forgetOrder();
+          void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
+        },
+        () => this.forgetOrder(),
+      ),
+    );
   }
 
   /** The next one begins with a login. */

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { Reply, succeeded } from '@quorvin-mobile/utility';
+import { Reply, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
@@ -41,6 +41,6 @@ export class SavedCardsService {
   }
 
   private refresh(): void {
-    this.getSavedCards().subscribe({ error: () => undefined });
+    this.getSavedCards().subscribe(whenAnswered());
   }
 }

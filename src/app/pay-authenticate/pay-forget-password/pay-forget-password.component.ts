@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { oneAtATime, patch } from '@quorvin-mobile/utility';
+import { oneAtATime, patch, whenAnswered } from '@quorvin-mobile/utility';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Numbers } from '../numbers-form/numbers-form.component';
@@ -26,7 +26,7 @@ export class PayForgetPasswordComponent {
   protected submitForgetPasswordForm(numbers: Numbers): void {
     this.once(() => this.authentication.quorvinPayPrepareLogin())
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({ next: () => this.goToPassCode(numbers), error: () => undefined });
+      .subscribe(whenAnswered(() => this.goToPassCode(numbers)));
   }
 
   private goToPassCode(numbers: Numbers): void {

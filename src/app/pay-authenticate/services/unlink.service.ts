@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { CustomerSession, oneAtATime, succeeded } from '@quorvin-mobile/utility';
+import { CustomerSession, oneAtATime, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { filter, switchMap } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayAuthenticateService } from './pay-authenticate.service';
@@ -25,7 +25,7 @@ export class UnlinkService {
         filter(succeeded),
         switchMap(() => this.forgetCustomer()),
       ),
-    ).subscribe({ error: () => undefined });
+    ).subscribe(whenAnswered());
   }
 
   /** Called by the first screen after the unlinking. */

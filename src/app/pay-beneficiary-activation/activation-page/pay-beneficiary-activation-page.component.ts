@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { ActivatedRoute, Router } from '@angular/router';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { succeeded } from '@quorvin-mobile/utility';
+import { succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { finalize } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { ACTIVATION_CALLS } from '../activation-calls';
@@ -37,14 +37,13 @@ export class PayBeneficiaryActivationPageComponent {
     this.activation
       .processTheCall()
       .pipe(finalize(() => this.timePass.set(!this.isRequested())))
-      .subscribe({
-        next: (reply) => {
+      .subscribe(
+        whenAnswered((reply) => {
           this.isRequested.set(succeeded(reply));
           // The refusal of an earlier request would lie over the yes.
           if (this.isRequested()) this.toasts.clear();
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   /** Takes the place of this page: a step back to it would ask the bank for another call. */

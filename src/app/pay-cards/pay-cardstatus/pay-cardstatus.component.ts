@@ -1,6 +1,6 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { isAccepted, oneAtATime, RouteService } from '@quorvin-mobile/utility';
+import { isAccepted, oneAtATime, RouteService, whenAnswered } from '@quorvin-mobile/utility';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import { catchError, filter, map, Observable, of, switchMap, tap } from 'rxjs';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
@@ -43,14 +43,13 @@ export class PayCardStatusComponent {
     const chosen = this.chosen();
     if (!chosen) return;
     const { status } = chosen;
-    this.once(() => this.ask(status).pipe(switchMap(() => this.change(status)))).subscribe({
-      next: () => {
+    this.once(() => this.ask(status).pipe(switchMap(() => this.change(status)))).subscribe(
+      whenAnswered(() => {
         if (this.destroyed.destroyed) return;
         const next = this.cards.validCard() ? PAGES.CARDLIST : PAGES.ISSUECARD;
         this.route.returnTo(address(PAGES.CARDS, next));
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   private nameOf(status: CardStatusCode): string {

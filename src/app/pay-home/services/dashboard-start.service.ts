@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { IN_BACKGROUND, registerForPush, DEBUG_LOG } from '@quorvin-mobile/utility';
+import { DEBUG_LOG, IN_BACKGROUND, registerForPush, whenAnswered } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { HyperPayAddBalanceService } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { SavedCardsService } from '../../pay-add-balance/service/saved-cards.service';
@@ -33,7 +33,7 @@ export class DashboardStartService {
   private readonly picker = inject(PayContactsListService);
   private readonly others = [
     () => this.market.checkMarketPlace(),
-    () => this.profile.UpdateLanguage(IN_BACKGROUND).subscribe({ error: () => undefined }),
+    () => this.profile.UpdateLanguage(IN_BACKGROUND).subscribe(whenAnswered()),
     () => this.checkActiveTheme(),
     () => this.getSavedCards(),
     () => this.offers.refreshHomeOffers(),
@@ -55,26 +55,27 @@ export class DashboardStartService {
   }
 
   private checkActiveTheme(): void {
-    this.home.checkActiveTheme().subscribe({
-      next: ({ response }) => {
+    this.home.checkActiveTheme().subscribe(
+      whenAnswered(({ response }) => {
         if (response) this.theme.apply(PAY_THEMES[response.isActive ? 'FOUNDING' : 'DEFAULT']);
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   private getSavedCards(): void {
-    this.savedCards.getSavedCards().subscribe({
-      next: () => this.requests.getPendingRequests(),
-      error: () => undefined,
-    });
+    this.savedCards
+      .getSavedCards()
+      .subscribe(whenAnswered(() => this.requests.getPendingRequests()));
   }
 
   /** A stored check-out is the only trace of a card payment that never came to its result. */
   private checkAddBalanceStatus(): void {
     for (const checkOut of this.cards.pending)
-      this.cards
-        .paymentStatus(checkOut, { spinEnabled: false })
-        .subscribe({ error: () => undefined });
+      this.cards.paymentStatus(checkOut, { spinEnabled: false }).subscribe(
+        whenAnswered(({ isPaid }) => {
+          // The balance that is on show, or on its way, may be the one before it.
+          if (isPaid) this.home.getWalletDetailsData(true);
+        }),
+      );
   }
 }

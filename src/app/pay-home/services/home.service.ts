@@ -6,6 +6,7 @@ import {
   PayXhrService,
   Reply,
   succeeded,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { SavedTopUpCard } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
@@ -49,14 +50,13 @@ export class HomeService {
 
   /** Refreshes all that is known about the wallet. With the business rules it may lead to another screen. */
   getWalletDetailsData(checkBusinessRules: boolean): void {
-    this.balance.getWalletDetails().subscribe({
-      next: (reply) => {
+    this.balance.getWalletDetails().subscribe(
+      whenAnswered((reply) => {
         if (!succeeded(reply) || !reply.response) return;
         this.take(reply.response);
         if (checkBusinessRules) this.login.checkBusinessRules(reply.response);
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /**

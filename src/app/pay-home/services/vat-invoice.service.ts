@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { DEBUG_LOG, oneAtATime, openPdf, succeeded } from '@quorvin-mobile/utility';
+import { DEBUG_LOG, oneAtATime, openPdf, whenDone } from '@quorvin-mobile/utility';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayTrxsService, VatInvoice } from './pay-trxs.service';
 import { TransactionRecord } from './transaction-record';
@@ -14,12 +14,9 @@ export class VatInvoiceService {
 
   open({ transactionRefNumber = '', transactionDateTime = '' }: TransactionRecord): void {
     const date = transactionDateTime.split('T')[0];
-    this.once(() => this.trxs.generateInvoice(transactionRefNumber, date)).subscribe({
-      next: (reply) => {
-        if (succeeded(reply)) void this.show(reply.response ?? {}, transactionRefNumber);
-      },
-      error: () => undefined,
-    });
+    this.once(() => this.trxs.generateInvoice(transactionRefNumber, date)).subscribe(
+      whenDone((reply) => void this.show(reply.response ?? {}, transactionRefNumber)),
+    );
   }
 
   private async show({ docName = '', invoice }: VatInvoice, reference: string): Promise<void> {

@@ -9,7 +9,7 @@ import {
   isAnswered,
   keepAnswers,
 } from '@quorvin-mobile/ui';
-import { closesOnBack, payload, Reply, succeeded } from '@quorvin-mobile/utility';
+import { closesOnBack, payload, Reply, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { Observable, of, Subscription } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { faultFinder } from '../first-fault';
@@ -122,17 +122,16 @@ export abstract class AddBeneficiaryForm {
     }
     this.request = this.askFields(basic)
       .pipe(payload(succeeded), takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: ({ dynamicFields = [] } = {}) => {
-          const fields = this.pickFields(dynamicFields);
+      .subscribe(
+        whenAnswered((answer) => {
+          const fields = this.pickFields(answer?.dynamicFields ?? []);
           this.values.update((values) => keepAnswers(fields, values));
           this.dynamicFields.set(fields);
           this.payDynamicFormValidity.set(true);
           this.isAsked = true;
           this.showDynamicFields.set(true);
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   private addBeneficiary(): void {

@@ -1,3 +1,4 @@
+import { whenAnswered } from '@quorvin-mobile/utility';
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
@@ -78,12 +79,11 @@ export class PayWuEditBeneficiaryferComponent {
     this.service
       .ask(this.benef.beneficiaryCode)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (questions) => {
+      .subscribe(
+        whenAnswered((questions) => {
           this.questions.set(questions);
           then?.();
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 }

@@ -9,6 +9,7 @@ import {
   readAmount,
   RouteService,
   succeeded,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
 import { tap } from 'rxjs';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
@@ -125,15 +126,14 @@ export class PayWuMoneyTransferComponent {
     this.service
       .price(this.benef, entries, this.quote.hasValue() ? this.quote.value() : undefined)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (order) => {
+      .subscribe(
+        whenAnswered((order) => {
           this.state.dataToBeConfirmed.set(order);
           void this.router.navigateByUrl(
             address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.TRANSFER_ABROAD_CONFIRM),
           );
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   private rowsOfBenef(): DetailRow[] {

@@ -51,7 +51,7 @@ export class PayWuTransactionRefundDetailsComponent {
         look: 'amount',
         isMain: true,
       },
-      { label: 'Home.latest-trx.date-time', value: transfer.date, look: 'number' },
+      { label: TEXTS + 'transfer-date', value: transfer.date, look: 'number' },
     ];
   }
 }

@@ -31,7 +31,7 @@ export class PayWuTransactionUpdateDetailsComponent {
       {
         rows: [
           { label: 'Wlt-to-Wlt.Requests.details-page.status', value: request.statusDesc },
-          { label: TEXTS + 'request-date', value: transfer.date, look: 'number' },
+          { label: TEXTS + 'transfer-date', value: transfer.date, look: 'number' },
         ],
       },
       {

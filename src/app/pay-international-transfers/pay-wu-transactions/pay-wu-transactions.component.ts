@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
-import { dayOf, writeDate } from '@quorvin-mobile/utility';
+import { dayOf, whenAnswered, writeDate } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { HUB } from '../hub';
 import { PastWuTransfer, WuFilters, WuOperation } from '../services/past-transfer';
@@ -57,10 +57,7 @@ export class PayWuTransactionsComponent {
     this.history
       .loadDetails(transfer)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: () => this.open(PAGES.WU_TRANSACTION_DETAILS, { id: mtcn }),
-        error: () => undefined,
-      });
+      .subscribe(whenAnswered(() => this.open(PAGES.WU_TRANSACTION_DETAILS, { id: mtcn })));
   }
 
   private open(page: string, queryParams: { id?: string; mtcn?: string } = {}): void {

@@ -6,9 +6,7 @@ import {
   payload,
   Reply,
   succeeded,
-  today,
-  UnconfirmedPayment,
-  writeDate,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { EMPTY, filter, map, Observable, switchMap } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -87,25 +85,19 @@ export class WuHistoryService {
     );
   }
 
-  refund({ mtcn, refNumber, sentAmount }: OpenedTransaction): void {
-    const transfer = {
-      moneyTransferControlNumber: mtcn,
-      fundTransferReferenceNumber: refNumber,
-      totalAmount: sentAmount,
-    };
-    this.request(() => this.bank.refundTransaction(mtcn), {
+  refund(opened: OpenedTransaction): void {
+    this.request(() => this.bank.refundTransaction(opened.mtcn), {
       operation: 'refund',
-      transfer,
+      transfer: rowOf(opened),
       request: {},
     });
   }
 
-  amend({ mtcn }: OpenedTransaction, amendment: Amendment): void {
+  amend(opened: OpenedTransaction, amendment: Amendment): void {
     const { phoneNumber: mobileNumber, ...names } = amendment;
-    const date = writeDate(today(), 'YYYY-MM-DD');
-    this.request(() => this.bank.amendTransaction(mtcn, amendment), {
+    this.request(() => this.bank.amendTransaction(opened.mtcn, amendment), {
       operation: 'update',
-      transfer: { moneyTransferControlNumber: mtcn, date },
+      transfer: rowOf(opened),
       request: { ...names, mobileNumber },
     });
   }
@@ -116,22 +108,22 @@ export class WuHistoryService {
   ): void {
     const { url } = this.router;
     const { moneyTransferControlNumber: mtcn } = transfer;
-    this.once(send).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        // The bank may say nothing about a request that it has taken.
-        const { statusDesc, westernUnionReferenceNumber } = reply.response ?? {};
-        const taken = { ...request, statusDesc, westernUnionReferenceNumber };
-        this.bank.selectedRequest.set({ operation, transfer, request: taken });
-        this.leadOn(url, REQUEST_PAGES[operation], mtcn);
-      },
-      error: (failure) => {
-        if (!(failure instanceof UnconfirmedPayment)) return;
-        // The list shows whether the request has arrived.
-        this.bank.currentOperation.set(operation);
-        this.leadOn(url, PAGES.WU_TRANSACTIONS, mtcn);
-      },
-    });
+    this.once(send).subscribe(
+      whenDone(
+        (reply) => {
+          // The bank may say nothing about a request that it has taken.
+          const { statusDesc, westernUnionReferenceNumber } = reply.response ?? {};
+          const taken = { ...request, statusDesc, westernUnionReferenceNumber };
+          this.bank.selectedRequest.set({ operation, transfer, request: taken });
+          this.leadOn(url, REQUEST_PAGES[operation], mtcn);
+        },
+        () => {
+          // The list shows whether the request has arrived.
+          this.bank.currentOperation.set(operation);
+          this.leadOn(url, PAGES.WU_TRANSACTIONS, mtcn);
+        },
+      ),
+    );
   }
 
   /** In place of the screen that has asked, which would offer to ask again. */
@@ -145,6 +137,14 @@ export class WuHistoryService {
     });
   }
 }
+
+/** As the lists have it. */
+const rowOf = ({ mtcn, refNumber, sentAmount, date }: OpenedTransaction): WuTransaction => ({
+  moneyTransferControlNumber: mtcn,
+  fundTransferReferenceNumber: refNumber,
+  totalAmount: sentAmount,
+  date: date?.split('T')[0],
+});
 
 /** Of several requests about one transfer the first counts. */
 function withRequests(

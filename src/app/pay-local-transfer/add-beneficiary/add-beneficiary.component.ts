@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
-import { PATTERN, payload, succeeded } from '@quorvin-mobile/utility';
+import { PATTERN, payload, whenDone } from '@quorvin-mobile/utility';
 import { map } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -61,12 +61,7 @@ export class AddLocalBeneficiaryferComponent {
     this.service
       .validateIBAN(benef.beneficiaryAccountNumber, bankCode)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
-          if (succeeded(reply)) this.service.goToConfirm('adding', benef);
-        },
-        error: () => undefined,
-      });
+      .subscribe(whenDone(() => this.service.goToConfirm('adding', benef)));
   }
 
   private bankOfBenef(): CodeDescItem | undefined {

@@ -1,6 +1,6 @@
 import { Location } from '@angular/common';
 import { Component, DestroyRef, inject, signal } from '@angular/core';
-import { succeeded } from '@quorvin-mobile/utility';
+import { succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { accountRows } from '../local-rows';
 import { LocalTransferService } from '../services/local-transfer.service';
 
@@ -29,11 +29,10 @@ export class EditLocalBeneficiaryferComponent {
   protected save(): void {
     this.service
       .editLocalBeneficiaryNickname(this.benef.beneficiaryCode ?? '', this.newNickname())
-      .subscribe({
-        next: (reply) => {
+      .subscribe(
+        whenAnswered((reply) => {
           if (succeeded(reply) && !this.destroyed.destroyed) this.location.back();
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 }

@@ -1,6 +1,6 @@
 import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { exceeds, PATTERN, payload, succeeded } from '@quorvin-mobile/utility';
+import { exceeds, PATTERN, payload, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { map, switchMap } from 'rxjs';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { BalanceService } from '../../pay-shared/services/balance.service';
@@ -59,13 +59,12 @@ export class SendToLocalBeneficiaryferComponent {
     this.balance
       .whenCovered(order.amount)
       .pipe(switchMap(fees), takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
+      .subscribe(
+        whenAnswered((reply) => {
           if (succeeded(reply) && reply.response)
             this.service.goToConfirm('sending', { ...order, feesData: reply.response });
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   private rowsOfBenef(): DetailRow[] {

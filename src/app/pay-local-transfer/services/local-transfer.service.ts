@@ -2,7 +2,6 @@ import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import {
-  Amount,
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
@@ -12,13 +11,14 @@ import {
   Reply,
   RouteService,
   succeeded,
-  UnconfirmedPayment,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { forkJoin, map, Observable } from 'rxjs';
 import type {
   TransactionPage,
   TransactionRecord,
 } from '../../pay-home/services/transaction-record';
+import { Charges } from '../../pay-shared/components/rows/charges';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
 import type { SavedBeneficiary } from '../../pay-shared/components/beneficiaries/saved-beneficiary';
@@ -30,12 +30,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 /** One purpose of a transfer. */
 type LovInfoRecord = { recTypeCode: string; recDesc: string };
 
-/** What a transfer costs: the wallet's part, and that of the bank that is paid. */
-export type LocalTransferFeeQuote = {
-  feeAmount: Amount;
-  vatAmount: Amount;
-  bankFeeAmount: Amount;
-  bankVatAmount: Amount;
+export type LocalTransferFeeQuote = Charges & {
   /** "IPS" arrives at once. */
   transferNetwork: string;
 };
@@ -154,18 +149,18 @@ export class LocalTransferService {
         whenLost: UNCONFIRMED,
       }),
     );
-    request.subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        this.transfers.localBenefObj.set(reply.response);
-        void this.router.navigateByUrl(this.finish({ kind: 'adding', benef }));
-      },
-      error: (failure) => {
-        if (!(failure instanceof UnconfirmedPayment)) return;
-        this.forgetOrder();
-        if (this.router.url === CONFIRMATION) this.route.returnTo(LIST);
-      },
-    });
+    request.subscribe(
+      whenDone(
+        (reply) => {
+          this.transfers.localBenefObj.set(reply.response);
+          void this.router.navigateByUrl(this.finish({ kind: 'adding', benef }));
+        },
+        () => {
+          this.forgetOrder();
+          if (this.router.url === CONFIRMATION) this.route.returnTo(LIST);
+        },
+      ),
+    );
   }
 
   editLocalBeneficiaryNickname(beneficiaryCode: string, nickname: string): Observable<Reply> {
@@ -192,11 +187,11 @@ export class LocalTransferService {
     bankCode: string | undefined,
     amount: number,
   ): Observable<Reply<LocalTransferFeeQuote>> {
-    const { walletNumber } = this.shared.walletInfo();
     return this.once(() =>
       this.xhr.call({
         method: 'GET',
-        endPoint: endpoint`cards-management/v1/${walletNumber}/fees/sarie?bank-code=${bankCode}&amount=${amount}`,
+        endPoint:
+          this.shared.cardsPath() + endpoint`fees/sarie?bank-code=${bankCode}&amount=${amount}`,
       }),
     );
   }

@@ -6,6 +6,7 @@ import {
   oneAtATime,
   PayXhrService,
   Reply,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
@@ -82,12 +83,11 @@ export class StoreService {
         endPoint: VOUCHERS + 'is-active',
         ...IN_BACKGROUND,
       })
-      .subscribe({
-        next: ({ response }) => {
+      .subscribe(
+        whenAnswered(({ response }) => {
           if (response) this.open(!!response.isActive);
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 
   getCategories(): Observable<Reply<{ categories?: StoreCategory[] }>> {

@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, inject } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { LocaleService, payload, succeeded } from '@quorvin-mobile/utility';
+import { LocaleService, payload, succeeded, whenDone } from '@quorvin-mobile/utility';
 import { map } from 'rxjs';
 import { rowParts } from '../../pay-shared/components/paged-list/row-parts';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
@@ -41,16 +41,14 @@ export class StorePurchaseHistoryComponent {
     this.store
       .getProductsByMerchantProduct(productId, merchantId)
       .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe({
-        next: (reply) => {
-          if (!succeeded(reply)) return;
+      .subscribe(
+        whenDone((reply) => {
           const product = reply.response?.products?.[0];
           if (product) {
             this.store.selectedProduct.set({ ...product, merchantCode: merchantId });
             void this.router.navigateByUrl(address(PAGES.STORE, PAGES.PRODUCTDETAILS));
           } else this.messages.tell('error', 'Store.History.gone');
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 }

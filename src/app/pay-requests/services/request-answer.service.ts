@@ -7,6 +7,7 @@ import {
   RouteService,
   succeeded,
   UnconfirmedPayment,
+  whenAnswered,
 } from '@quorvin-mobile/utility';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
@@ -92,16 +93,15 @@ export class RequestAnswerService {
   /** After a refusal: the other side, or another phone, may have been faster. */
   private lookAgain(request: CurrentRequest): void {
     const screen = this.router.url;
-    this.requests.findRequest(request).subscribe({
-      next: (found) => {
+    this.requests.findRequest(request).subscribe(
+      whenAnswered((found) => {
         if (!found || found.transactionState === request.transactionState) return;
         this.showAnswered({ ...request, ...found });
         // Its state says what the refusal could not
         this.toasts.clear();
         if (screen === CONFIRMATION && this.router.url === screen) this.route.returnTo(DETAILS);
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   private showAnswered(request: CurrentRequest): void {

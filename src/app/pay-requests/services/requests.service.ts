@@ -8,7 +8,8 @@ import {
   PayXhrService,
   Reply,
   succeeded,
-  UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { forkJoin, map, Observable } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
@@ -77,14 +78,13 @@ export class RequestsService {
       this.getListFromMoneyRequests(initiated),
       this.getListToMoneyRequests(initiated),
     ];
-    forkJoin(lists).subscribe({
-      next: (replies) => {
+    forkJoin(lists).subscribe(
+      whenAnswered((replies) => {
         const requests = replies.flatMap(({ response }) => response?.requests ?? []);
         const pending = requests.filter(({ transactionState }) => transactionState === 'initiated');
         this.totalPendingNumber.set(pending.length);
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 
   /** What others ask the customer for. */
@@ -144,23 +144,23 @@ export class RequestsService {
       movesMoney: false,
       whenLost: 'Wlt-to-Wlt.Requests.unconfirmed',
     };
-    this.once(() => this.xhr.call<T>(order)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) return;
-        const results = confirmed(reply);
-        forget();
-        void this.router.navigateByUrl(results);
-      },
-      error: (failure) => {
-        if (!(failure instanceof UnconfirmedPayment)) return;
-        forget();
-        // A filter could hide them.
-        this.manager.clearReqsState();
-        this.manager.currentTab.set(TABS.OUTGOING_REQS);
-        const replaceUrl = this.router.url === confirmation;
-        void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });
-      },
-    });
+    this.once(() => this.xhr.call<T>(order)).subscribe(
+      whenDone(
+        (reply) => {
+          const results = confirmed(reply);
+          forget();
+          void this.router.navigateByUrl(results);
+        },
+        () => {
+          forget();
+          // A filter could hide them.
+          this.manager.clearReqsState();
+          this.manager.currentTab.set(TABS.OUTGOING_REQS);
+          const replaceUrl = this.router.url === confirmation;
+          void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });
+        },
+      ),
+    );
   }
 
   /** The first position is 1. The screens show by themselves that they wait, and what has failed. */

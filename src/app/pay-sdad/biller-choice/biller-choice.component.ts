@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { oneAtATime, payload } from '@quorvin-mobile/utility';
+import { oneAtATime, payload, whenAnswered } from '@quorvin-mobile/utility';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Biller, BillerService } from '../service/sdad-records';
@@ -51,10 +51,11 @@ export class BillerChoiceComponent {
     const picker = address(PAGES.SDAD, PAGES.ADDBILLER);
     this.once(() => this.sdad.loadBillers())
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: () => void this.router.navigate([picker, this.fromOT() ? { fromOT: true } : {}]),
-        error: () => undefined,
-      });
+      .subscribe(
+        whenAnswered(
+          () => void this.router.navigate([picker, this.fromOT() ? { fromOT: true } : {}]),
+        ),
+      );
   }
 
   protected chooseService(): void {
@@ -65,12 +66,11 @@ export class BillerChoiceComponent {
     }
     this.once(() => this.sdad.callServicesPerBiller(biller.billerId))
       .pipe(payload(), takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (reply) => {
+      .subscribe(
+        whenAnswered((reply) => {
           this.serviceTypeList.set(reply?.servicesList ?? []);
           this.serviceTypeOverLay.set(true);
-        },
-        error: () => undefined,
-      });
+        }),
+      );
   }
 }

@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, inject, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { exceeds, oneAtATime, payload, RouteService } from '@quorvin-mobile/utility';
+import { exceeds, oneAtATime, payload, RouteService, whenAnswered } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { AmountInquiry, BillerService } from '../service/sdad-records';
 import { SdadService } from '../service/sdad.service';
@@ -61,10 +61,7 @@ export class PayOneTimePayment {
     if (!biller || !service) return;
     this.once(() => this.sdad.checkAmount(biller, service, billNo))
       .pipe(payload(), takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (inquiry) => this.lastAnswer.set({ ...inquiry, service, billNo }),
-        error: () => undefined,
-      });
+      .subscribe(whenAnswered((inquiry) => this.lastAnswer.set({ ...inquiry, service, billNo })));
   }
 
   protected confiramationPage(): void {

@@ -12,7 +12,7 @@ import {
 } from '@angular/core';
 import { rxResource, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { oneAtATime, payload } from '@quorvin-mobile/utility';
+import { oneAtATime, payload, whenAnswered } from '@quorvin-mobile/utility';
 import { map } from 'rxjs';
 import { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import { rowParts } from '../../pay-shared/components/paged-list/row-parts';
@@ -94,7 +94,7 @@ export class PaySdadComponent {
   protected getBillsCategories(): void {
     this.once(() => this.sdad.loadBillers())
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({ next: () => this.showPaymentFilters.set(true), error: () => undefined });
+      .subscribe(whenAnswered(() => this.showPaymentFilters.set(true)));
   }
 
   protected openActions(bill: Bill): void {

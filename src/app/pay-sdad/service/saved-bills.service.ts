@@ -1,6 +1,6 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
-import { oneAtATime, Reply, RouteService, succeeded } from '@quorvin-mobile/utility';
+import { oneAtATime, Reply, RouteService, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { Observable } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
@@ -64,10 +64,9 @@ export class SavedBillsService {
   /** `done` learns whether the screen that has asked is still there. */
   private run(request: () => Observable<Reply>, done: (isOpen: boolean) => void): void {
     const screen = this.router.url;
-    this.once(request).subscribe({
-      next: (reply) => succeeded(reply) && done(this.router.url === screen),
-      error: () => undefined,
-    });
+    this.once(request).subscribe(
+      whenAnswered((reply) => succeeded(reply) && done(this.router.url === screen)),
+    );
   }
 
   /** In the place of the confirmation, which would be a dead step behind it. */

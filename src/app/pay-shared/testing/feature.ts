@@ -12,6 +12,7 @@ import {
   startIn,
 } from '../../../../libs/utility/src/lib/testing/frame';
 import { HomeService } from '../../pay-home/services/home.service';
+import { BalanceService } from '../services/balance.service';
 import { PaySharedDataService } from '../services/pay-shared-data.service';
 
 /** The status with which the bank says yes. */
@@ -19,11 +20,16 @@ export const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 
 let harness: RouterTestingHarness;
 
-/** What the root view does for the first screen of a run. */
-const requireWallet: CanMatchFn = () => {
-  inject(HomeService).requireWalletDetails();
-  return true;
-};
+/** What the root view does for the first screen of a run. With a balance, the dashboard was that. */
+function requireWallet(): CanMatchFn {
+  let isFirst = true;
+  return () => {
+    if (isFirst && inject(BalanceService).availableBalance() === undefined)
+      inject(HomeService).requireWalletDetails();
+    isFirst = false;
+    return true;
+  };
+}
 
 /** A feature at its root address, in English, for a customer who has logged in; every other address is empty. */
 export async function startFeature(
@@ -33,7 +39,7 @@ export async function startFeature(
   localStorage.clear();
   startIn('en');
   const routes = [
-    { path: root, canMatch: [requireWallet], loadChildren: () => feature },
+    { path: root, canMatch: [requireWallet()], loadChildren: () => feature },
     { path: '**', children: [] },
   ];
   TestBed.configureTestingModule({

@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { oneAtATime, succeeded } from '@quorvin-mobile/utility';
+import { oneAtATime, whenDone } from '@quorvin-mobile/utility';
 import { PayAuthenticateService } from '../../pay-authenticate/services/pay-authenticate.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -40,11 +40,6 @@ export class ResetPasscodeComponent {
         passCode: this.newPass().join(''),
         mobileNumber: this.user().mobileNumber,
       }),
-    ).subscribe({
-      next: (reply) => {
-        if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.USER_PROFILE));
-      },
-      error: () => undefined,
-    });
+    ).subscribe(whenDone(() => void this.router.navigateByUrl(address(PAGES.USER_PROFILE))));
   }
 }

@@ -9,7 +9,7 @@ import {
   QoInputComponent,
   QoSwitchComponent,
 } from '@quorvin-mobile/ui';
-import { PATTERN, succeeded } from '@quorvin-mobile/utility';
+import { PATTERN, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { KycFormComponent } from '../kyc-form/kyc-form.component';
 import { Draft } from '../services/draft';
@@ -145,11 +145,10 @@ export class UpdateProfileInformationComponent {
   }
 
   private askForRisk(occupation: string): void {
-    this.profile.getRiskLevel(occupation).subscribe({
-      next: (reply) => {
+    this.profile.getRiskLevel(occupation).subscribe(
+      whenAnswered((reply) => {
         if (succeeded(reply) && reply.response?.walletRisk === 'H') this.mayHoldOffice.set(true);
-      },
-      error: () => undefined,
-    });
+      }),
+    );
   }
 }

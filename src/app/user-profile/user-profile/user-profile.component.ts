@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { Biometrics, LocaleService, succeeded } from '@quorvin-mobile/utility';
+import { Biometrics, LocaleService, whenDone } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { storedText } from '../../pay-shared/services/stored-text';
@@ -52,11 +52,8 @@ export class UserProfileComponent {
   /** The new language stays on the phone, whatever the bank answers. */
   protected async changeLang(language: string): Promise<void> {
     if (!(await this.locale.changeLanguage(language))) return;
-    this.profile.UpdateLanguage().subscribe({
-      next: (reply) => {
-        if (succeeded(reply)) void this.router.navigateByUrl(address(PAGES.HOME));
-      },
-      error: () => undefined,
-    });
+    this.profile
+      .UpdateLanguage()
+      .subscribe(whenDone(() => void this.router.navigateByUrl(address(PAGES.HOME))));
   }
 }

@@ -6,3 +6,4 @@ export * from './pay-xhr-response.status';
 export * from './refusal-texts';
 export { ReplyAlerts } from './reply-alerts';
 export * from './xhr-host';
+export * from './when-answered';

@@ -183,6 +183,13 @@ it.each([
 
 it.each([
   { http: 404, code: 'E404000', movesMoney: true, told: [] },
+  {
+    http: 404,
+    code: 'E404000',
+    movesMoney: true,
+    showErrorsMsg: true,
+    told: [`error: ${GENERAL}: E404000`],
+  },
   { http: 404, movesMoney: true, told: [UNCONFIRMED] },
   { http: 400, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
   { http: 200, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
@@ -190,9 +197,9 @@ it.each([
   { http: 502, movesMoney: false, told: [] },
 ])(
   'asked how a payment has ended, HTTP $http $code tells the customer $told',
-  ({ http, code, movesMoney, told }) => {
+  ({ http, code, movesMoney, showErrorsMsg = false, told }) => {
     const tellsEnd = (_: Reply, httpStatus: number): boolean => httpStatus === 404;
-    const outcome = call({ method: 'GET', movesMoney, showErrorsMsg: false, tellsEnd });
+    const outcome = call({ method: 'GET', movesMoney, showErrorsMsg, tellsEnd });
     refuse(http, code);
     expect(host.told).toEqual(told);
     expect(outcome.replies).toHaveLength(http === 404 && code ? 1 : 0);

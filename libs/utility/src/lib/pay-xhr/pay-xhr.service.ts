@@ -114,7 +114,7 @@ export class PayXhrService {
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
       mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
-      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options)),
+      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options, showErrorsMsg)),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
       }),
@@ -181,7 +181,7 @@ export class PayXhrService {
       ? tellsEnd(body, status)
       : isDone || isRefused(body) || !(movesMoney || whenLost);
     if (!isClear) throw this.unreadable(response);
-    if (movesMoney && isDone) this.moneyMoved.next();
+    if ((movesMoney || tellsEnd) && isDone) this.moneyMoved.next();
     const token = headers.get('Authorization');
     if (succeeded(body)) {
       if (token && !baseURL) this.token.keep(token);
@@ -191,9 +191,17 @@ export class PayXhrService {
     return body;
   }
 
-  private fail<T>(failure: HttpErrorResponse, options: CallOptions): Observable<Reply<T>> {
+  private fail<T>(
+    failure: HttpErrorResponse,
+    options: CallOptions,
+    showErrorsMsg: boolean,
+  ): Observable<Reply<T>> {
     const ending = this.alerts.handleFailure(failure, options);
-    if (ending === 'told') return of(failure.error as Reply<T>);
+    if (ending === 'told') {
+      const { error, headers, status } = failure;
+      const response = new HttpResponse({ body: error as Reply<T>, headers, status });
+      return of(this.take(response, options, showErrorsMsg));
+    }
     if (ending && ending !== 'unconfirmed') {
       this.isSessionExpired.next(true);
       this.session.end();

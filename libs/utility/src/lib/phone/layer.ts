@@ -19,6 +19,9 @@ export function showLayer(
   layer.append(close, ...content);
   document.body.append(layer);
   layer.showModal();
+  // Not the button: a key that is still held down would close the layer at once.
+  layer.tabIndex = -1;
+  layer.focus();
   const leaveBack = closesOnBack(() => layer.close());
   const remove = (): void => {
     leaveBack();

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, DestroyRef, inject } from '@angular/core';
 import { PayHelperService } from '../../../pay-shared/services/helper.service';
 import { CardTopUpReceipt, CardTopUpService } from '../../service/card-top-up.service';
 import { receiptOf, ShownTopUp } from '../../top-up-receipt/top-up-receipt.component';
@@ -31,7 +31,7 @@ export class HyperPayResultComponent {
   });
 
   constructor() {
-    this.service.askForResult();
+    this.service.askForResult(inject(DestroyRef));
   }
 
   protected goHome(): void {

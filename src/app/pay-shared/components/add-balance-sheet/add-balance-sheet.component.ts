@@ -15,7 +15,7 @@ import {
   IconComponent,
   IconName,
 } from '@quorvin-mobile/ui';
-import { DeviceService } from '@quorvin-mobile/utility';
+import { DeviceService, whenAnswered } from '@quorvin-mobile/utility';
 import { SavedCardsService } from '../../../pay-add-balance/service/saved-cards.service';
 import { BevolaService } from '../../../pay-bevola/services/bevola.service';
 import { address, PAGES } from '../../../pay-utility/constants/pay-routing-enums';
@@ -101,7 +101,7 @@ export class AddBalanceSheetComponent implements OnInit {
 
   /** The dashboard has asked for the cards at each visit; a payment may have begun without it. */
   ngOnInit(): void {
-    if (this.duringPayment()) this.cards.getSavedCards().subscribe({ error: () => undefined });
+    if (this.duringPayment()) this.cards.getSavedCards().subscribe(whenAnswered());
   }
 
   protected open({ leadsTo }: Way): void {

@@ -1,3 +1,4 @@
+import { whenAnswered } from '@quorvin-mobile/utility';
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { Observable, Subscription } from 'rxjs';
 
@@ -46,10 +47,7 @@ export class PagedList<T> {
     if (this.isLoading() || this.offset > this.total) return;
     this.isLoading.set(true);
     this.hasFailed.set(true);
-    this.query = this.ask(this.offset).subscribe({
-      next: (page) => this.take(page),
-      error: () => undefined,
-    });
+    this.query = this.ask(this.offset).subscribe(whenAnswered((page) => this.take(page)));
     this.query.add(() => this.isLoading.set(false));
   }
 
