@@ -122,6 +122,11 @@ it('a choice empties all that hangs on it, and each list below gets its own item
   await pick('Region', 1);
   expect(chosen().slice(1)).toEqual(['Region South', 'City', 'School', 'Office']);
   expect(button().disabled).toBe(true);
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'error');
+  all('pay-input-list .select').at(-1)!.click();
+  TestBed.tick();
+  expect(told.mock.lastCall?.[0]).toBe('Please choose “City” first');
+  expect(page().querySelector('pay-list-modal .rises')).toBeNull();
   await answer(`${LISTS}C?filter1=S`, { lovList: items('Jazan') });
   await answer(`${LISTS}S?filter1=S`, { lovList: [] });
   await pick('City', 0);

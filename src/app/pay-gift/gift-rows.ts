@@ -10,12 +10,19 @@ export const personRow = ({ name, nickName, mobileNumber }: Beneficiary, mark = 
   mark,
 });
 
-/** What each person gets. Gifts are free. */
+/** What each of so many persons gets. Gifts are free. */
 export const giftRows = (
   { amount, message }: Pick<Gift, 'amount' | 'message'>,
-  label = 'Home.latest-trx.amount',
+  persons = 1,
 ): DetailRow[] => [
-  { label, value: amount, look: 'amount', isMain: true },
+  {
+    ...(persons > 1
+      ? { label: 'Gifts.Confirm.Amountforeach', mark: `× ${persons}` }
+      : { label: 'Home.latest-trx.amount' }),
+    value: amount,
+    look: 'amount',
+    isMain: true,
+  },
   { label: 'Gifts.Confirm.Message', value: message, look: 'long' },
   { label: 'Home.latest-trx.fees', value: 0, look: 'amount' },
   { label: 'International_transfers.WU_money_transfer.VAT', value: 0, look: 'amount' },

@@ -81,7 +81,8 @@ it.each([
   expect(all('pay-chips :checked')).toHaveLength(typed ? 0 : 1);
   await goOn('gift-confirm');
   expect(page().querySelector('.total')!.textContent).toContain(total);
-  expect(all('dt em')).toHaveLength(2);
+  const marks = all('dt em').map(({ textContent }) => textContent);
+  expect(marks).toEqual([expect.any(String), expect.any(String), '× 3']);
 
   button().click();
   const { request } = await requestTo(`${TRANSFER}prepare`);

@@ -11,12 +11,13 @@ import { GovernmentalDataService } from '../services/governmental-data.service';
 import { MoiBillerAndService, MoiFieldValue, PayOrRefund } from '../services/moi-records';
 import {
   afterPick,
+  awaitedBy,
   childrenOf,
   emptyForm,
   isComplete,
   MoiField,
   takesIdentity,
-  valuesOf,
+  enteredValues,
 } from './moi-form';
 
 const MODES: Record<string, PayOrRefund> = {
@@ -113,6 +114,16 @@ export class GovPreparationComponent {
     this.change(takesIdentity, { valueChecked: isOn ? poiNum : '' });
   }
 
+  protected awaits(field: MoiField): MoiField | undefined {
+    return awaitedBy(field, this.dynamicFields());
+  }
+
+  /** An empty list would not say why. */
+  protected leadToParent(field: MoiField): void {
+    const parent = this.awaits(field);
+    if (parent) this.messages.tell('error', 'GovPayment.choose-first', { field: parent.label });
+  }
+
   protected formChange({ integrationTagName: parent }: MoiField, item: CodeDescItem): void {
     this.dynamicFields.update((fields) => afterPick(fields, parent, item));
     const children = childrenOf(this.dynamicFields(), parent);
@@ -130,7 +141,7 @@ export class GovPreparationComponent {
     const payOrRefund = this.payOrRefund();
     this.price(
       { billerName, billerId, serviceId, serviceDesc, applyTax, payOrRefund },
-      valuesOf(this.dynamicFields()),
+      enteredValues(this.dynamicFields()),
     );
   }
 

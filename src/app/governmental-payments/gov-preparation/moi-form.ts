@@ -41,6 +41,13 @@ function canBeFilled(field: MoiField, fields: MoiField[]): boolean {
 const fieldNamed = (name: string | undefined, fields: MoiField[]): MoiField | undefined =>
   fields.find(({ integrationTagName }) => integrationTagName === name);
 
+/** The field in which something has to be chosen before this one offers anything. */
+export function awaitedBy(field: MoiField, fields: MoiField[]): MoiField | undefined {
+  const above = fieldNamed(field.parentIndex, fields);
+  const canBeChosen = above && !above.valueChecked && !above.isEmpty;
+  return canBeChosen && !field.lovList?.length ? above : undefined;
+}
+
 /** The fields that hang on the choice in another one. */
 export const childrenOf = (fields: MoiField[], parent: string): MoiField[] =>
   fields.filter(({ parentIndex }) => parentIndex === parent);
@@ -58,7 +65,7 @@ export function afterPick(fields: MoiField[], picked: string, item: CodeDescItem
 }
 
 /** As the bank takes them: a list without a choice has no value at all. */
-export const valuesOf = (fields: MoiField[]): MoiFieldValue[] =>
+export const enteredValues = (fields: MoiField[]): MoiFieldValue[] =>
   fields.map(({ label, integrationTagName, lOVType, valueChecked }) => ({
     label,
     index: integrationTagName,
