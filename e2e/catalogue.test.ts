@@ -20,7 +20,7 @@ test('a dialog answers once, and a toast shows simple markup only', async ({ pag
   await page.keyboard.press('Escape');
   await expect(page.getByText('declined')).toBeVisible();
   await page.getByRole('button', { name: 'success' }).click();
-  await expect(page.getByRole('status').locator('b')).toHaveText('SA03');
+  await expect(page.locator('pay-alert b')).toHaveText('SA03');
 });
 
 test('the Enter key that has asked a question does not answer it while it is held', async ({

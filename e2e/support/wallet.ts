@@ -74,7 +74,6 @@ export const COMMON = {
     refused: 'البيانات المدخلة غير صحيحة',
     unconfirmed: 'تعذر التأكد من نتيجة العملية',
     checkEach: 'يرجى مراجعة نتيجة كل عملية',
-    tryAgain: 'يرجى المحاولة لاحقاً',
   },
   en: {
     next: 'Next',
@@ -85,7 +84,6 @@ export const COMMON = {
     refused: 'The information entered is not correct',
     unconfirmed: 'We could not confirm the result',
     checkEach: 'Please check the result of each one',
-    tryAgain: 'Please try again later',
   },
 };
 
@@ -128,7 +126,10 @@ const firstDigit = (page: Page): Locator => page.getByLabel(/^(الخانة|Digi
 
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
-  await expect(firstDigit(page)).toBeFocused();
+  await expect(
+    firstDigit(page),
+    "The code screen opens after the bank's yes, in `otpRoute` and `<pay-otp-sheet />`",
+  ).toBeFocused();
   await page.keyboard.type(code);
 }
 
@@ -142,10 +143,10 @@ export async function typeCodeTwice(page: Page): Promise<void> {
 /** Reads that nobody knows the end of a payment, and goes where it will show. */
 export async function readUnconfirmed(page: Page, language: Language): Promise<void> {
   const told = page.getByRole('alertdialog', { name: COMMON[language].unconfirmed });
-  const tryAgain = page.getByRole('alert').filter({ hasText: COMMON[language].tryAgain });
-  await expect(told.or(tryAgain)).toBeVisible();
-  if (await tryAgain.isVisible())
-    throw new Error('After a lost answer the customer may pay again: movesMoney is missing');
+  await expect(
+    told,
+    'If "try again" stands here instead, the request lacks movesMoney: true',
+  ).toBeVisible();
   await told.getByRole('button').click();
   await expect(page).toHaveURL('/home/all-trxs');
 }

@@ -3,7 +3,11 @@ import { DetailRow } from '../pay-shared/components/rows/detail-row';
 import { CashWithdrawal } from './services/cash-withdrawal.service';
 
 /** On the confirmation and on the receipt. */
-export const rowsOf = ({ amount, feeAmount, vatAmount = 0 }: CashWithdrawal): DetailRow[] => [
+export const withdrawalRows = ({
+  amount,
+  feeAmount,
+  vatAmount = 0,
+}: CashWithdrawal): DetailRow[] => [
   { label: 'CashWithdrawal.CASH_WITHDRAW', value: 'CashWithdrawal.QUORVIN_ATM', look: 'key' },
   { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
   { label: 'Home.latest-trx.fees', value: feeAmount, look: 'amount' },

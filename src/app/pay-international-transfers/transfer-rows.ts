@@ -1,12 +1,12 @@
-import { sum } from '@quorvin-mobile/utility';
 import { environment } from '../../environments/environment';
+import { chargeRows, chargesOf } from '../pay-shared/components/rows/charges';
 import { DetailRow } from '../pay-shared/components/rows/detail-row';
-import { chargesOf, TransferOrder, TransferSummary } from './services/transfer-order';
+import { TransferOrder, TransferSummary } from './services/transfer-order';
 
 export const TEXTS = 'International_transfers.WU_money_transfer.';
 
 /** A transfer, with the same figures on the confirmation and on the receipt. */
-export function transferRows({
+export function abroadRows({
   network,
   summary,
 }: Pick<TransferOrder, 'network' | 'summary'>): DetailRow[] {
@@ -38,23 +38,13 @@ export function transferRows({
       isMain: !isForeign,
     },
     { label: TEXTS + 'ExchangeRate', value: summary.rate, look: 'number' },
-    ...(isWu ? wuChargeRows : chargeRows)(summary),
+    ...(isWu ? wuChargeRows(summary) : chargeRows(summary, TEXTS + 'Fees_amount')),
     { label: 'Vat.label', value: environment.VAT_REGISTRATION_NUMBER, look: 'number' },
     { label: TEXTS + 'Question', value: summary.question },
     { label: TEXTS + 'Answer', value: summary.answer },
     { label: TEXTS + 'Date', value: summary.transactionDate, look: 'number' },
   ];
 }
-
-/** The wallet's part and that of the bank abroad, as one. */
-const chargeRows = (summary: TransferSummary): DetailRow[] => [
-  {
-    label: TEXTS + 'Fees_amount',
-    value: sum([summary.feeAmount, summary.bankFeeAmount]),
-    look: 'amount',
-  },
-  { label: TEXTS + 'VAT', value: sum([summary.vatAmount, summary.bankVatAmount]), look: 'amount' },
-];
 
 /** All that the customer pays for a transfer through Western Union; a tap shows what it is made of. */
 function wuChargeRows(summary: TransferSummary): DetailRow[] {

@@ -1,4 +1,5 @@
 import { Amount, sum } from '@quorvin-mobile/utility';
+import { chargeRows, chargesOf } from '../pay-shared/components/rows/charges';
 import { DetailRow } from '../pay-shared/components/rows/detail-row';
 import { LocalOrder } from './services/local-transfer.service';
 
@@ -25,28 +26,17 @@ export const accountRows = (benef: LocalOrder): DetailRow[] => [
 ];
 
 /** What leaves the wallet. */
-export const totalOf = ({ amount, feesData }: LocalOrder): Amount =>
-  sum([
-    amount,
-    feesData?.feeAmount,
-    feesData?.bankFeeAmount,
-    feesData?.vatAmount,
-    feesData?.bankVatAmount,
-  ]);
+export const localTotal = ({ amount, feesData }: LocalOrder): Amount =>
+  sum([amount, chargesOf(feesData ?? {})]);
 
 /** Amount, fees, VAT and purpose, in this order. The customer sees both banks' parts as one. */
-export const transferRows = ({ amount, feesData, transferPurpose }: LocalOrder): DetailRow[] => [
+export const localTransferRows = ({
+  amount,
+  feesData,
+  transferPurpose,
+}: LocalOrder): DetailRow[] => [
   { label: 'Home.latest-trx.amount', value: amount, look: 'amount', isMain: true },
-  {
-    label: 'Home.latest-trx.fees',
-    value: sum([feesData?.feeAmount, feesData?.bankFeeAmount]),
-    look: 'amount',
-  },
-  {
-    label: 'International_transfers.WU_money_transfer.VAT',
-    value: sum([feesData?.vatAmount, feesData?.bankVatAmount]),
-    look: 'amount',
-  },
+  ...chargeRows(feesData ?? {}),
   {
     label: 'International_transfers.WU_money_transfer.Transfer_purpose',
     value: transferPurpose?.recDesc,

@@ -1,4 +1,4 @@
-import { DetailRow } from '../pay-shared/components/rows/detail-row';
+import { DetailRow, timeRow } from '../pay-shared/components/rows/detail-row';
 import { CurrentRequest, TABS } from './services/requests-manager.service';
 import { MoneyRequest } from './services/requests.service';
 
@@ -19,7 +19,7 @@ export const stateKey = ({ transactionState }: MoneyRequest): string =>
   `Wlt-to-Wlt.Requests.card.${transactionState}`;
 
 /** `person` is the label of the other party, `time` what stands beside "Date and time". */
-export const rowsOf = (request: MoneyRequest, person: string, time: string): DetailRow[] => [
+export const requestRows = (request: MoneyRequest, person: string, time: string): DetailRow[] => [
   {
     label: person,
     value: [request.targetFullName, request.targetMobileNumber],
@@ -42,7 +42,7 @@ export const rowsOf = (request: MoneyRequest, person: string, time: string): Det
     look: 'key',
     tone: TONES[request.transactionState],
   },
-  { label: 'Home.latest-trx.date-time', value: time, look: 'number' },
+  timeRow(time),
 ];
 
 export const typeRow = ({ tab }: CurrentRequest): DetailRow => ({

@@ -1,4 +1,4 @@
-import { DetailRow, outcomeRow, Status } from '../pay-shared/components/rows/detail-row';
+import { DetailRow, outcomeRow, Status, timeRow } from '../pay-shared/components/rows/detail-row';
 import { BillDetails, BillForEdit, PaymentResult } from './service/sdad-records';
 
 /** Whose bill it is: the same three lines on every screen. */
@@ -41,6 +41,6 @@ export const sharedBill = (
   { label: 'Home.latest-trx.trx-type', value: service },
   { label: 'Home.latest-trx.amount', value: amount, look: 'amount' },
   { label: 'Home.latest-trx.ref-number', value: transactionId },
-  { label: 'Home.latest-trx.date-time', value: time },
+  timeRow(time),
   outcomeRow(status),
 ];

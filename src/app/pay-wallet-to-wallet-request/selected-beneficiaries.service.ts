@@ -13,7 +13,7 @@ import {
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 
 /** The last persons asked, and what the bank says about each. */
-export type RequestReceipt = {
+export type SentRequests = {
   requests: RequestedPerson[];
   results: MoneyRequestResult[];
   time: string;
@@ -27,7 +27,7 @@ export class SelectedBeneficiariesService {
   private readonly helper = inject(PayHelperService);
   private readonly persons = inject(PayContactsListService).beneficiaries;
 
-  readonly receipt = this.session.state<RequestReceipt | undefined>(() => undefined);
+  readonly receipt = this.session.state<SentRequests | undefined>(() => undefined);
 
   /** Asks the persons that the customer sees, whatever becomes of the form meanwhile. */
   sendMoneyRequest(persons: Beneficiary[]): void {

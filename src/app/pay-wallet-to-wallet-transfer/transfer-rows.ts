@@ -2,7 +2,7 @@ import { DetailRow } from '../pay-shared/components/rows/detail-row';
 import { QuotedTransfer } from './services/wallet-transfer.service';
 
 /** One person's transfer, on the confirmation and on the receipt. `mark` stands beside "Transfer to". */
-export const rowsOf = (transfer: QuotedTransfer, mark = ''): DetailRow[] => [
+export const walletTransferRows = (transfer: QuotedTransfer, mark = ''): DetailRow[] => [
   {
     label: 'Wlt-to-Wlt.transfer.list.transfer-to',
     value: [transfer.name || transfer.nickName, transfer.mobileNumber],

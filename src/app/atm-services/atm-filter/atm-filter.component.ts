@@ -3,7 +3,7 @@ import { translate } from '@ngx-translate/core';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import { RouteService } from '@quorvin-mobile/utility';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { ATMService, entriesOf } from '../services/atm.service';
+import { ATMService, branchEntriesOf } from '../services/atm.service';
 
 const ALL = '';
 
@@ -21,13 +21,16 @@ export class AtmFilterComponent {
   private readonly allTypes = translate('nearest-atm.all_types');
   protected readonly atmTypes = computed(() => [
     { value: ALL, label: this.allTypes() },
-    ...entriesOf(this.service.atmTypes).map(({ recTypeCode, recDesc }) => ({
+    ...branchEntriesOf(this.service.atmTypes).map(({ recTypeCode, recDesc }) => ({
       value: recTypeCode,
       label: recDesc,
     })),
   ]);
   protected readonly cities = computed(() =>
-    entriesOf(this.service.cities).map(({ recTypeCode: code, recDesc: desc }) => ({ code, desc })),
+    branchEntriesOf(this.service.cities).map(({ recTypeCode: code, recDesc: desc }) => ({
+      code,
+      desc,
+    })),
   );
   protected readonly selectedType = signal<string | undefined>(ALL);
   protected readonly selectedCity = signal<CodeDescItem | null>(null);

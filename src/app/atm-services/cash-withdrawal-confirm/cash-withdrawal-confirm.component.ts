@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { sum } from '@quorvin-mobile/utility';
 import { CashWithdrawalService } from '../services/cash-withdrawal.service';
-import { rowsOf } from '../withdrawal-rows';
+import { withdrawalRows } from '../withdrawal-rows';
 
 /** What leaves the wallet while the customer stands before the ATM. Whoever comes back needs a new scan. */
 @Component({
@@ -16,7 +16,7 @@ export class CashWithdrawalConfirmComponent {
 
   /** Gone once there is nothing left to send. */
   protected readonly quote = this.service.quote;
-  protected readonly blocks = [{ rows: rowsOf(this.shown) }];
+  protected readonly blocks = [{ rows: withdrawalRows(this.shown) }];
   protected readonly total = sum([this.shown.amount, this.shown.feeAmount, this.shown.vatAmount]);
 
   constructor() {

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { CashWithdrawalService } from '../services/cash-withdrawal.service';
-import { rowsOf } from '../withdrawal-rows';
+import { withdrawalRows } from '../withdrawal-rows';
 
 /** What the customer needs when no cash has come out. */
 @Component({
@@ -16,8 +16,8 @@ export class CashWithdrawalResultComponent {
   protected readonly block: DetailBlock = {
     status: { outcome: 'success', text: 'CashWithdrawal.WITHDRAW_SUCCESS' },
     rows: [
-      ...rowsOf(this.receipt),
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      ...withdrawalRows(this.receipt),
+      timeRow(this.receipt.time),
       {
         label: 'Home.latest-trx.ref-number',
         value: this.receipt.referenceNumber,

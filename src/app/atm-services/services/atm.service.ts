@@ -35,7 +35,7 @@ const LOV_TYPES = { branches: '293', atmTypes: '295', cities: '291' } as const;
 type ListName = keyof typeof LOV_TYPES;
 
 /** What has arrived of a list. */
-export const entriesOf = (list: Resource<LovRecord[] | undefined>): LovRecord[] =>
+export const branchEntriesOf = (list: Resource<LovRecord[] | undefined>): LovRecord[] =>
   (list.hasValue() && list.value()) || [];
 
 export const placeOf = ({ attribute3, attribute4 }: LovRecord): Place | undefined =>
@@ -79,7 +79,7 @@ export class ATMService {
     const passes = (branch: LovRecord): boolean =>
       (!city || branch.attribute2 === city.value) &&
       (!atmType || branch.attribute6 === atmType.value);
-    return entriesOf(this.branches)
+    return branchEntriesOf(this.branches)
       .filter(passes)
       .map((branch) => ({ branch, distance: this.getDistance(branch) ?? Number.MAX_VALUE }))
       .sort((one, other) => one.distance - other.distance)
@@ -109,7 +109,9 @@ export class ATMService {
 
   /** The name of its ATM's type, as far as that is known. */
   getATMType({ attribute6 }: LovRecord): string {
-    const type = entriesOf(this.atmTypes).find(({ recTypeCode }) => recTypeCode === attribute6);
+    const type = branchEntriesOf(this.atmTypes).find(
+      ({ recTypeCode }) => recTypeCode === attribute6,
+    );
     return type?.recDesc ?? '';
   }
 

@@ -79,18 +79,16 @@ export class CashWithdrawalService {
   }
 
   private getCashWithdrawalFees(amount: string): Observable<Reply<CashWithdrawalFeeQuote>> {
-    const { walletNumber } = this.shared.walletInfo();
     return this.xhr.call({
       method: 'GET',
-      endPoint: endpoint`cards-management/v1/${walletNumber}/fees/cash-withdraw?amount=${amount}`,
+      endPoint: this.shared.cardsPath() + endpoint`fees/cash-withdraw?amount=${amount}`,
     });
   }
 
   private cashWithdraw(quote: CashWithdrawal): Observable<Reply<{ referenceNumber?: string }>> {
-    const { walletNumber } = this.shared.walletInfo();
     const { terminal, vatAmount, feeAmount, amount } = quote;
     return this.xhr.call({
-      endPoint: endpoint`cards-management/v1/${walletNumber}/atm/withdraw`,
+      endPoint: this.shared.cardsPath() + 'atm/withdraw',
       body: { terminal, vatAmount, feeAmount, amount, deviceInfo: this.shared.deviceInfo() },
       movesMoney: true,
     });

@@ -17,7 +17,7 @@ import {
   isComplete,
   MoiField,
   takesIdentity,
-  valuesOf,
+  enteredValues,
 } from './moi-form';
 
 const MODES: Record<string, PayOrRefund> = {
@@ -141,7 +141,7 @@ export class GovPreparationComponent {
     const payOrRefund = this.payOrRefund();
     this.price(
       { billerName, billerId, serviceId, serviceDesc, applyTax, payOrRefund },
-      valuesOf(this.dynamicFields()),
+      enteredValues(this.dynamicFields()),
     );
   }
 

@@ -65,7 +65,7 @@ export function afterPick(fields: MoiField[], picked: string, item: CodeDescItem
 }
 
 /** As the bank takes them: a list without a choice has no value at all. */
-export const valuesOf = (fields: MoiField[]): MoiFieldValue[] =>
+export const enteredValues = (fields: MoiField[]): MoiFieldValue[] =>
   fields.map(({ label, integrationTagName, lOVType, valueChecked }) => ({
     label,
     index: integrationTagName,

@@ -6,6 +6,7 @@ import {
   DetailRow,
   outcomeRow,
   statusOf,
+  timeRow,
 } from '../../pay-shared/components/rows/detail-row';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { FEES, fieldRows, serviceRows } from '../moi-rows';
@@ -30,11 +31,7 @@ export class PaymentResultsComponent {
   private readonly receipt = inject(GovernmentalDataService).govPaymentResult()!;
   private readonly status = statusOf(this.receipt.statusCode, 'GovPayConfirm.Payment_successfully');
   private readonly paid = this.paidRows();
-  private readonly time: DetailRow = {
-    label: 'Home.latest-trx.date-time',
-    value: this.receipt.time,
-    look: 'number',
-  };
+  private readonly time: DetailRow = timeRow(this.receipt.time);
 
   protected readonly block: DetailBlock = {
     status: this.status,

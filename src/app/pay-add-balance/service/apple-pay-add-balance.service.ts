@@ -17,16 +17,17 @@ import {
   whenDone,
 } from '@quorvin-mobile/utility';
 import { filter, from, Observable, switchMap, takeUntil } from 'rxjs';
+import { Charges, chargesOf } from '../../pay-shared/components/rows/charges';
 import { environment } from '../../../environments/environment';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { feesOf, totalOf } from '../top-up-rows';
-import { isSecondGateway, TopUpFeeQuote } from './hyper-pay-add-balance.service';
+import { topUpTotal } from '../top-up-rows';
+import { isSecondGateway } from './hyper-pay-add-balance.service';
 
 /** A top-up as the customer wants it, with the bank's quote for it. */
-export type ApplePayTopUp = TopUpFeeQuote & {
+export type ApplePayTopUp = Charges & {
   cardBrand: string;
   amount: number;
   paymentGateway?: string;
@@ -115,8 +116,8 @@ export class ApplePayAddBalanceService {
       purposeFees: text('Apple-Pay.FND_CARD_VISA_FEES'),
       totalLbl: text('Apple-Pay.FND_CARD_TOTAL_AMT_APPLE'),
       amount: topUp.amount,
-      fees: feesOf(topUp).round(2).toNumber(),
-      total: totalOf(topUp).round(2).toNumber(),
+      fees: chargesOf(topUp).round(2).toNumber(),
+      total: topUpTotal(topUp).round(2).toNumber(),
       countryCode: 'SA',
       currencyCode: 'SAR',
       selectedNetwork: topUp.cardBrand.toLowerCase(),
@@ -125,7 +126,7 @@ export class ApplePayAddBalanceService {
 
   private getapplePayFees(
     order: ApplePayTopUp,
-  ): Observable<Reply<TopUpFeeQuote & { paymentGateway?: string }>> {
+  ): Observable<Reply<Charges & { paymentGateway?: string }>> {
     const query = endpoint`fees/applepay-topup?amount=${order.amount}&card-brand=${codeOf(order)}`;
     return this.xhr.call({ method: 'GET', endPoint: this.shared.cardsPath() + query });
   }

@@ -11,6 +11,7 @@ import {
   succeeded,
 } from '@quorvin-mobile/utility';
 import { map, Observable, tap } from 'rxjs';
+import { Charges } from '../../pay-shared/components/rows/charges';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 
@@ -22,16 +23,8 @@ export type SavedTopUpCard = {
   embossingName: string;
 };
 
-/** What a top-up costs besides its amount. What is missing costs nothing. */
-export type TopUpFeeQuote = {
-  feeAmount?: string | number;
-  vatAmount?: string | number;
-  bankFeeAmount?: string | number;
-  bankVatAmount?: string | number;
-};
-
 /** A top-up as the customer wants it, with the bank's quote for it. */
-export type CardTopUp = TopUpFeeQuote & {
+export type CardTopUp = Charges & {
   cardBrand: string;
   amount: number;
   /** Only a saved card has one. */
@@ -54,7 +47,7 @@ export type OpenCheckOut = {
   reference: string;
   paymentGateway?: string;
   /** The bank's later answers name only half of the fees. */
-  quote: TopUpFeeQuote;
+  quote: Charges;
 };
 
 /** The last check-out of this run. */
@@ -73,7 +66,7 @@ export type CardTopUpStatus = {
   vatAmount?: string | number;
 };
 
-export type CardPayment = { isPaid: boolean; quote: TopUpFeeQuote; status?: CardTopUpStatus };
+export type CardPayment = { isPaid: boolean; quote: Charges; status?: CardTopUpStatus };
 
 const { REQUEST_ID } = LOCALSTORAGEENUM;
 const NOT_CHARGED = 'E200057';
@@ -132,7 +125,7 @@ export class HyperPayAddBalanceService {
     });
   }
 
-  getFees(amount: number, cardBrand: string): Observable<Reply<TopUpFeeQuote>> {
+  getFees(amount: number, cardBrand: string): Observable<Reply<Charges>> {
     const query = endpoint`fees/hyperpay-topup?amount=${amount}&card-brand=${cardBrand.toLowerCase()}`;
     return this.xhr.call({ method: 'GET', endPoint: this.shared.cardsPath() + query });
   }

@@ -12,6 +12,7 @@ import {
   whenDone,
 } from '@quorvin-mobile/utility';
 import { map, Observable } from 'rxjs';
+import { Charges, chargesOf } from '../../pay-shared/components/rows/charges';
 import {
   ActivationWalletService,
   QuorvinLogin,
@@ -21,8 +22,6 @@ import { OtpFlow } from '../../pay-otp/otp-flow';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { feesOf } from '../top-up-rows';
-import { TopUpFeeQuote } from './hyper-pay-add-balance.service';
 
 /** One of the customer's accounts at the bank. */
 export type QuorvinBankAccount = {
@@ -87,14 +86,14 @@ export class QuorvinAddBalanceService {
 
   /** All that the bank wants for it, in one sum. Fails when it gives no quote. */
   getFess(amount: number): Observable<number> {
-    const request = this.xhr.call<TopUpFeeQuote>({
+    const request = this.xhr.call<Charges>({
       method: 'GET',
       endPoint: this.shared.cardsPath() + endpoint`fees/quorvin-topup?amount=${amount}`,
       ...IN_BACKGROUND,
     });
     return request.pipe(
       payload(succeeded),
-      map((quote) => feesOf(quote ?? {}).toNumber()),
+      map((quote) => chargesOf(quote ?? {}).toNumber()),
     );
   }
 

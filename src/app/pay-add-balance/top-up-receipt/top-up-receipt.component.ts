@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 
 export type ReceivedTopUp = {
@@ -49,7 +49,7 @@ export function receiptOf(topUp: ReceivedTopUp): ShownTopUp {
     isMain: true,
   };
   const type: DetailRow = { label: 'Home.latest-trx.trx-type', value: topUp.type, look: 'key' };
-  const time: DetailRow = { label: 'Home.latest-trx.date-time', value: topUp.time, look: 'number' };
+  const time: DetailRow = timeRow(topUp.time);
   const currency: DetailRow = {
     label: 'International_transfers.WU_money_transfer.Currency',
     value: 'Home.limits.SAR',

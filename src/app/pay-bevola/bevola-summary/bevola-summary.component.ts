@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { BevolaService } from '../services/bevola.service';
 
 /** The balance that has come for the points. */
@@ -20,7 +20,7 @@ export class BevolaSummaryComponent {
   };
   private readonly others: DetailRow[] = [
     { label: 'Bevola.Confirm.PointsNumber', value: this.response.redeemPoints, look: 'number' },
-    { label: 'Home.latest-trx.date-time', value: this.response.time, look: 'number' },
+    timeRow(this.response.time),
   ];
 
   protected readonly block: DetailBlock = {

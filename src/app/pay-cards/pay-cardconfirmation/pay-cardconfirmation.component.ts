@@ -2,7 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { payload, succeeded } from '@quorvin-mobile/utility';
-import { DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayCardListService } from '../services/pay-card-list.service';
@@ -35,7 +35,7 @@ export class PayCardConfirmationComponent {
       label: 'Cards.Confirmation.NameOnCard',
       value: this.wallet.hasValue() ? this.wallet.value()?.fullName : undefined,
     },
-    { label: 'Home.latest-trx.date-time', value: this.time, look: 'number' },
+    timeRow(this.time),
   ]);
 
   protected navigateToCardPin(): void {

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { transfersText } from '../../pay-shared/components/receipt/transfers-text';
-import { DetailBlock, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, statusOf, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import {
   PayContactsListService,
@@ -46,7 +46,7 @@ export class GiftResultsComponent {
         look: 'number',
         isMain: true,
       },
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
     ],
   }));
   protected readonly shared = transfersText(

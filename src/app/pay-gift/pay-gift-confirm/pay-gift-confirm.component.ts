@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { product } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { giftRows, personRow } from '../gift-rows';
 import { GiftSelectedBeneficiariesService } from '../services/gift-selected-beneficiaries.service';
@@ -43,11 +43,7 @@ export class PayGiftConfirmComponent {
     {
       rows: [
         ...giftRows(this.gift, this.gift.persons.length),
-        {
-          label: 'Home.latest-trx.date-time',
-          value: inject(PayHelperService).getFullDate(),
-          look: 'number',
-        },
+        timeRow(inject(PayHelperService).getFullDate()),
       ],
     },
   ];

@@ -1,7 +1,7 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
-import { CustomerSession, patch } from '@quorvin-mobile/utility';
+import { CustomerSession, patch, PayXhrService } from '@quorvin-mobile/utility';
 import { BACKEND_URL, provideFrame } from '../../../../libs/utility/src/lib/testing/frame';
 import { BalanceService } from '../../pay-shared/services/balance.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -77,6 +77,22 @@ it('a fresh balance takes the place of the last one, a refusal leaves it', () =>
   balance.refresh();
   answer({ type: 'ERROR', code: 'E430210' }, { ...WALLET, availableBalance: 12 });
   expect(balance.availableBalance()).toBe(8250.75);
+});
+
+it('asks anew for a balance that is still awaited when money moves', () => {
+  const address = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
+  const asked = () => TestBed.inject(HttpTestingController).match(address);
+  balance.refresh();
+  const [before] = asked();
+  TestBed.inject(PayXhrService).moneyMoved.next();
+  const [after] = asked();
+  expect([before.cancelled, balance.hasFailed()]).toEqual([true, false]);
+  after.flush({ status: SUCCESS, response: WALLET });
+  expect(balance.availableBalance()).toBe(8250.75);
+  expect(balance.hasFailed()).toBe(false);
+  TestBed.inject(PayXhrService).moneyMoved.next();
+  expect([balance.availableBalance(), balance.hasFailed()]).toEqual([undefined, true]);
+  expect(asked()).toEqual([]);
 });
 
 it.each([

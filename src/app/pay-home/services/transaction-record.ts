@@ -79,7 +79,7 @@ export function signedAmountOf(
 }
 
 /** The wallet's part with the bank's, if there is one; nothing when a part is no amount. */
-export function chargesOf(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
+export function chargesOfRecord(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
   const { feesAmount, vatAmount, bankFeesAmount, bankVatAmount } = record;
   const hasBankPart = !!bankFeesAmount && !!bankVatAmount;
   const total = (...parts: (Amount | undefined)[]): Amount | undefined =>

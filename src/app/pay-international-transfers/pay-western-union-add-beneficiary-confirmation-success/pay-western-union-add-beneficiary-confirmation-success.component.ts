@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { PayBeneficiaryActivationService } from '../../pay-beneficiary-activation/services/pay-beneficiary-activation.service';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { newBeneficiaryRows } from '../beneficiary-rows';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 
@@ -27,10 +27,7 @@ export class PayWesternUnionAddBeneficiaryConfirmationSuccessComponent {
         outcome: 'success',
         text: 'International_transfers.wu-add-beneficiary-confirmation-success.Beneficiary_added_successfuly',
       },
-      rows: [
-        ...newBeneficiaryRows(this.benef, false),
-        { label: 'Home.latest-trx.date-time', value: this.benef.time, look: 'number' },
-      ],
+      rows: [...newBeneficiaryRows(this.benef, false), timeRow(this.benef.time)],
     },
   ];
 

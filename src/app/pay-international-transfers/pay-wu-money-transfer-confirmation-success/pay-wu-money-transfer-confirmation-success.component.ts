@@ -6,7 +6,7 @@ import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
-import { TEXTS, transferRows } from '../transfer-rows';
+import { TEXTS, abroadRows } from '../transfer-rows';
 
 /** The last transfer abroad, with the number by which the receiver gets the money. */
 @Component({
@@ -44,7 +44,7 @@ export class PayWUMoneyTransferConfirmationSuccessComponent {
       status: { outcome: 'success', text: TEXTS + 'Success_transfer' },
       rows: [
         { label: 'Home.latest-trx.ref-number', value: referenceNumber, look: 'number' },
-        ...transferRows(this.receipt),
+        ...abroadRows(this.receipt),
         { label: 'Home.latest-trx.mtcn', value: mtcn, look: 'code', isMain: true },
       ],
     };
@@ -60,7 +60,7 @@ export class PayWUMoneyTransferConfirmationSuccessComponent {
           value: referenceNumber,
           look: 'number',
         },
-        ...transferRows(this.receipt),
+        ...abroadRows(this.receipt),
         { label: 'Home.latest-trx.ref-number', value: reference, look: 'code', isMain: true },
       ],
     };

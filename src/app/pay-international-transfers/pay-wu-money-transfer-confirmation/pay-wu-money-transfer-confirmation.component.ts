@@ -4,8 +4,8 @@ import { OtpService } from '../../pay-otp/pay-otp.service';
 import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayInternationalTransfersService } from '../services/pay-international-transfers.service';
 import { TransferAbroadService } from '../services/transfer-abroad.service';
-import { totalOf } from '../services/transfer-order';
-import { transferRows } from '../transfer-rows';
+import { abroadTotal } from '../services/transfer-order';
+import { abroadRows } from '../transfer-rows';
 
 /** A transfer abroad with all its costs. What is shown here is sent, and nothing else. */
 @Component({
@@ -34,8 +34,8 @@ export class PayWUMoneyTransferConfirmationComponent {
     PAGES.INTERNATIONAL_TRANSFERS,
     this.order.network === 'western-union' ? PAGES.WU_TRANSFER : PAGES.DIRECT_TRANSFER,
   ].join('/');
-  protected readonly blocks = [{ rows: transferRows(this.order) }];
-  protected readonly total = totalOf(this.order.summary);
+  protected readonly blocks = [{ rows: abroadRows(this.order) }];
+  protected readonly total = abroadTotal(this.order.summary);
 
   protected confirm(): void {
     void this.otp.start(this.service.confirmTransfer(this.order), this.route);

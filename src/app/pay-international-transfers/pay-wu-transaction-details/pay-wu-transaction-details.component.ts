@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { receiverOf } from '../services/past-transfer';
@@ -82,11 +82,7 @@ export class PayWuTransactionDetailsComponent {
             look: 'amount',
             currency: details.targetAmountCurrencyDesc,
           },
-          {
-            label: 'Home.latest-trx.date-time',
-            value: details.date?.replaceAll('T', ' | '),
-            look: 'number',
-          },
+          timeRow(details.date?.replaceAll('T', ' | ')),
         ],
       },
       {

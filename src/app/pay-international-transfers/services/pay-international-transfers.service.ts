@@ -42,7 +42,7 @@ import {
   DirectTransferBody,
   TransferOrder,
   TransferQuote,
-  TransferReceipt,
+  AbroadReceipt,
   WuCode,
   WuQuoteRequest,
   WuResult,
@@ -90,7 +90,7 @@ export class PayInternationalTransfersService {
   );
   /** Written whole, once the bank has priced it. */
   readonly dataToBeConfirmed = this.session.state<TransferOrder | undefined>(() => undefined);
-  readonly receipt = this.session.state<TransferReceipt | undefined>(() => undefined);
+  readonly receipt = this.session.state<AbroadReceipt | undefined>(() => undefined);
 
   readonly currentOperation = this.session.state<WuOperation>(() => 'all');
   readonly selectedTransacionDetails = this.session.state<OpenedTransaction | undefined>(
@@ -249,9 +249,8 @@ export class PayInternationalTransfersService {
     targetCurrency: string,
     manner: CallManner = {},
   ): Observable<Reply<TransferQuote>> {
-    const { walletNumber } = this.shared.walletInfo();
     const amounts = endpoint`source-amount=${String(sourceAmount)}&target-currency=${targetCurrency}`;
-    const endPoint = endpoint`cards-management/v1/${walletNumber}/fees/express?` + amounts;
+    const endPoint = `${this.shared.cardsPath()}fees/express?${amounts}`;
     return this.xhr.call({ method: 'GET', endPoint, ...manner });
   }
 

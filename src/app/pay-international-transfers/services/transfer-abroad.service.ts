@@ -22,7 +22,7 @@ import {
   TransferEntries,
   TransferOrder,
   TransferQuote,
-  totalOf,
+  abroadTotal,
   WuResult,
 } from './transfer-order';
 import { wuOrder } from './wu-order';
@@ -60,7 +60,7 @@ export class TransferAbroadService {
       tap((priced) => priced || this.messages.tell('error', 'API_ERRORS.ERR_E430210')),
       filter((priced) => !!priced),
       switchMap((priced) =>
-        this.balance.whenCovered(totalOf(priced.summary)).pipe(map(() => priced)),
+        this.balance.whenCovered(abroadTotal(priced.summary)).pipe(map(() => priced)),
       ),
     );
   }

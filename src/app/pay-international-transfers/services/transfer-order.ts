@@ -1,16 +1,9 @@
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import { Amount, sum } from '@quorvin-mobile/utility';
+import { Charges, chargesOf } from '../../pay-shared/components/rows/charges';
 import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.service';
 import { writeRate } from './exchange';
 import { bankNameOf, ForeignBeneficiary } from './foreign-beneficiary';
-
-/** What a transfer costs: the wallet's part, and that of the network or the bank behind it. */
-export type Charges = {
-  feeAmount?: Amount;
-  vatAmount?: Amount;
-  bankFeeAmount?: Amount;
-  bankVatAmount?: Amount;
-};
 
 /** What the bank wants for a transfer, and what arrives. */
 export type TransferQuote = Charges & {
@@ -100,7 +93,7 @@ export type WuResult = { mtcn?: string; referenceNumber?: string };
 export type DirectResult = { referenceNumber?: string; remittanceReferenceNumber?: string };
 
 /** The last transfer. */
-export type TransferReceipt = Pick<TransferOrder, 'network' | 'summary'> &
+export type AbroadReceipt = Pick<TransferOrder, 'network' | 'summary'> &
   WuResult &
   DirectResult & { time: string };
 
@@ -147,9 +140,6 @@ export function summaryOf(
   };
 }
 
-export const chargesOf = (summary: TransferSummary): Amount =>
-  sum([summary.feeAmount, summary.bankFeeAmount, summary.vatAmount, summary.bankVatAmount]);
-
 /** What leaves the wallet. */
-export const totalOf = (summary: TransferSummary): Amount =>
+export const abroadTotal = (summary: TransferSummary): Amount =>
   sum([summary.amountInSAR, chargesOf(summary)]);

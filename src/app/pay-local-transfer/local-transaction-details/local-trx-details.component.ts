@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { chargesOf } from '../../pay-home/services/transaction-record';
+import { chargesOfRecord } from '../../pay-home/services/transaction-record';
 import { TrxFilterMapProvider } from '../../pay-home/services/trx-filter-map.provider';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
-import { DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { LocalTransferService } from '../services/local-transfer.service';
 
@@ -27,7 +27,7 @@ export class LocalTrxDetailsComponent {
 
   private rows(): DetailRow[] {
     const trx = this.currentTrx;
-    const { fees, vat } = chargesOf(trx);
+    const { fees, vat } = chargesOfRecord(trx);
     const time = trx.transactionDateTime && this.helper.getDateTime(trx.transactionDateTime);
     return [
       {
@@ -44,7 +44,7 @@ export class LocalTrxDetailsComponent {
       { label: 'Home.latest-trx.fees', value: fees, look: 'amount' },
       { label: 'International_transfers.WU_money_transfer.VAT', value: vat, look: 'amount' },
       { label: 'Home.latest-trx.ref-number', value: trx.transactionRefNumber, look: 'number' },
-      { label: 'Home.latest-trx.date-time', value: time, look: 'number' },
+      timeRow(time),
     ];
   }
 }

@@ -4,7 +4,7 @@ import { TrxFilterMapProvider } from '../../pay-home/services/trx-filter-map.pro
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { DetailRow } from '../../pay-shared/components/rows/detail-row';
 import { PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { accountRows, totalOf, transferRows } from '../local-rows';
+import { accountRows, localTotal, localTransferRows } from '../local-rows';
 import { LocalTransferService } from '../services/local-transfer.service';
 
 /** A new beneficiary, or a transfer to one. What is shown here is sent, and nothing else. */
@@ -26,7 +26,7 @@ export class LocalTransferConfirmComponent {
     this.isSending ? PAGES.LOCAL_TRANSFER_SEND : PAGES.LOCAL_TRANSFER_ADD,
   ].join('/');
   protected readonly blocks = [{ rows: this.isSending ? this.sent() : accountRows(this.benef) }];
-  protected readonly total = totalOf(this.benef);
+  protected readonly total = localTotal(this.benef);
 
   protected confirm(): void {
     if (this.isSending)
@@ -42,7 +42,7 @@ export class LocalTransferConfirmComponent {
       bank,
       iban,
       nickname,
-      ...transferRows(this.benef),
+      ...localTransferRows(this.benef),
       { label: 'Wlt-to-Wlt.transfer.details.notes', value: this.benef.notes },
       {
         label: 'Local_transfers.transfer-type',

@@ -3,11 +3,11 @@ import { RouteService } from '@quorvin-mobile/utility';
 import { PayBeneficiaryActivationService } from '../../pay-beneficiary-activation/services/pay-beneficiary-activation.service';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, DetailRow } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, DetailRow, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { accountRows, transferRows } from '../local-rows';
+import { accountRows, localTransferRows } from '../local-rows';
 import { LocalTransferService } from '../services/local-transfer.service';
 
 /** The last addition leads on to its activation, the last transfer to the next one. */
@@ -46,7 +46,7 @@ export class LocalTransferResultsComponent {
       },
       rows: [
         ...(this.isSending ? this.sent() : accountRows(this.receipt.benef)),
-        { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+        timeRow(this.receipt.time),
       ],
     },
   ];
@@ -69,7 +69,7 @@ export class LocalTransferResultsComponent {
   private sent(): DetailRow[] {
     const { benef, refNumber } = this.receipt;
     const [, iban, name, nickname] = accountRows(benef);
-    const [amount, fees, vat, purpose] = transferRows(benef);
+    const [amount, fees, vat, purpose] = localTransferRows(benef);
     const reference: DetailRow = {
       label: 'Home.latest-trx.ref-number',
       value: refNumber,

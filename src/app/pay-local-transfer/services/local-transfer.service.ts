@@ -2,7 +2,6 @@ import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import type { CodeDescItem } from '@quorvin-mobile/ui';
 import {
-  Amount,
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
@@ -19,6 +18,7 @@ import type {
   TransactionPage,
   TransactionRecord,
 } from '../../pay-home/services/transaction-record';
+import { Charges } from '../../pay-shared/components/rows/charges';
 import { PayInternationalTransfersService } from '../../pay-international-transfers/services/pay-international-transfers.service';
 import { CodeSent, OtpFlow } from '../../pay-otp/otp-flow';
 import type { SavedBeneficiary } from '../../pay-shared/components/beneficiaries/saved-beneficiary';
@@ -30,12 +30,7 @@ import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 /** One purpose of a transfer. */
 type LovInfoRecord = { recTypeCode: string; recDesc: string };
 
-/** What a transfer costs: the wallet's part, and that of the bank that is paid. */
-export type LocalTransferFeeQuote = {
-  feeAmount: Amount;
-  vatAmount: Amount;
-  bankFeeAmount: Amount;
-  bankVatAmount: Amount;
+export type LocalTransferFeeQuote = Charges & {
   /** "IPS" arrives at once. */
   transferNetwork: string;
 };
@@ -192,11 +187,11 @@ export class LocalTransferService {
     bankCode: string | undefined,
     amount: number,
   ): Observable<Reply<LocalTransferFeeQuote>> {
-    const { walletNumber } = this.shared.walletInfo();
     return this.once(() =>
       this.xhr.call({
         method: 'GET',
-        endPoint: endpoint`cards-management/v1/${walletNumber}/fees/sarie?bank-code=${bankCode}&amount=${amount}`,
+        endPoint:
+          this.shared.cardsPath() + endpoint`fees/sarie?bank-code=${bankCode}&amount=${amount}`,
       }),
     );
   }

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { RouteService } from '@quorvin-mobile/utility';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { priceRows } from '../price-rows';
 import { StoreService } from '../services/store.service';
@@ -39,7 +39,7 @@ export class StoreResultsComponent {
         look: 'amount',
         isMain: true,
       },
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
     ],
   };
 

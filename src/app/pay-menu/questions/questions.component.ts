@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { IconComponent } from '@quorvin-mobile/ui';
-import { Question } from '../services/pay-contact-us.service';
+import { FrequentQuestion } from '../services/pay-contact-us.service';
 
 /** Questions that open to their answers, one at a time. */
 @Component({
@@ -22,5 +22,5 @@ import { Question } from '../services/pay-contact-us.service';
   styleUrl: './questions.component.scss',
 })
 export class QuestionsComponent {
-  readonly questions = input.required<readonly Question[]>();
+  readonly questions = input.required<readonly FrequentQuestion[]>();
 }

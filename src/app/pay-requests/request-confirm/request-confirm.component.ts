@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
-import { rowsOf, typeRow } from '../request-rows';
+import { requestRows, typeRow } from '../request-rows';
 import { RequestAnswerService } from '../services/request-answer.service';
 import { RequestsManagerService } from '../services/requests-manager.service';
 
@@ -26,7 +26,7 @@ export class RequestConfirmComponent {
     {
       rows: [
         typeRow(this.request),
-        ...rowsOf(this.request, 'Wlt-to-Wlt.transfer.list.transfer-to', this.time),
+        ...requestRows(this.request, 'Wlt-to-Wlt.transfer.list.transfer-to', this.time),
       ],
     },
   ];

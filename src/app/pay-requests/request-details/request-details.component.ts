@@ -9,7 +9,7 @@ import {
 } from '../../pay-shared/services/pay-contacts-list.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
-import { rowsOf, typeRow } from '../request-rows';
+import { requestRows, typeRow } from '../request-rows';
 import { isIncoming, isPending, RequestAnswerService } from '../services/request-answer.service';
 import { CurrentRequest, RequestsManagerService } from '../services/requests-manager.service';
 
@@ -47,7 +47,7 @@ export class RequestDetailsComponent {
       ? 'Wlt-to-Wlt.Requests.details-page.from'
       : 'Wlt-to-Wlt.request.list.request-from';
     const time = this.helper.getDateTime(request.transactionTime);
-    return [{ rows: [typeRow(request), ...rowsOf(request, person, time)] }];
+    return [{ rows: [typeRow(request), ...requestRows(request, person, time)] }];
   });
 
   protected showPopup(request: CurrentRequest, kind: 'reject' | 'cancel'): void {

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
-import { rowsOf } from '../request-rows';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
+import { requestRows } from '../request-rows';
 import { RequestAnswerService } from '../services/request-answer.service';
 
 /** The receipt of a paid request. */
@@ -24,7 +24,11 @@ export class RequestResultsComponent {
     {
       status: { outcome: 'success', text: 'Wlt-to-Wlt.Requests.details-page.results-header' },
       rows: [
-        ...rowsOf(this.receipt.request, 'Wlt-to-Wlt.transfer.list.transfer-to', this.receipt.time),
+        ...requestRows(
+          this.receipt.request,
+          'Wlt-to-Wlt.transfer.list.transfer-to',
+          this.receipt.time,
+        ),
         this.reference,
       ],
     },
@@ -44,7 +48,7 @@ export class RequestResultsComponent {
           },
           { label: 'Home.latest-trx.amount', value: request.targetAmount, look: 'amount' },
           { label: 'Wlt-to-Wlt.transfer.details.notes', value: request.transactionDescription },
-          { label: 'Home.latest-trx.date-time', value: time },
+          timeRow(time),
         ],
       ],
     };

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { RouteService } from '@quorvin-mobile/utility';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { detailsRows } from '../sdad-rows';
 import { SdadService } from '../service/sdad.service';
@@ -28,10 +28,7 @@ export class PayAddSummaryComponent {
       outcome: 'success',
       text: this.isActivated ? 'Sdad.Summary.activeSuccess' : 'Sdad.Summary.AddSuccess',
     },
-    rows: [
-      ...detailsRows(this.saved.bill),
-      { label: 'Home.latest-trx.date-time', value: this.saved.time, look: 'number' },
-    ],
+    rows: [...detailsRows(this.saved.bill), timeRow(this.saved.time)],
   };
 
   protected goOn(): void {

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { RouteService } from '@quorvin-mobile/utility';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, statusOf, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { billRows, paidRows, sharedBill } from '../sdad-rows';
@@ -36,7 +36,7 @@ export class PayMultiSummaryComponent {
     rows: [
       ...billRows(bill.billerName, bill.serviceDescription, bill.billNumOrBillingAcct),
       ...(status.outcome === 'success' ? paidRows(result ?? {}) : []),
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
     ],
   }));
   protected readonly shared: SharedText = {

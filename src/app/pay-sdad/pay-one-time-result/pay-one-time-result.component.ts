@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { RouteService } from '@quorvin-mobile/utility';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, statusOf, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { billRows, paidRows, sharedBill } from '../sdad-rows';
 import { SdadService } from '../service/sdad.service';
@@ -40,7 +40,7 @@ export class OneTimeResultComponent {
         ...billRows(payment.billerName, payment.serviceDescription, payment.billNumOrBillingAcct),
         { label: 'Sdad.Due_Amount', value: payment.dueAmount, look: 'amount' },
         ...paidRows(result),
-        { label: 'Home.latest-trx.date-time', value: time, look: 'number' },
+        timeRow(time),
       ],
     };
   }

@@ -11,7 +11,20 @@ import {
   succeeded,
   whenAnswered,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, map, Observable, of, takeUntil, tap } from 'rxjs';
+import {
+  catchError,
+  dematerialize,
+  EMPTY,
+  filter,
+  map,
+  materialize,
+  Observable,
+  of,
+  startWith,
+  switchMap,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { WalletDetails } from '../../pay-home/services/wallet-details';
 import { CustomerMessages } from './customer-messages.service';
 import { PayHelperService } from './helper.service';
@@ -66,22 +79,29 @@ export class BalanceService {
   /** All that the bank tells together with the balance; `HomeService` spreads the rest. */
   getWalletDetails(manner: CallManner = IN_BACKGROUND): Observable<Reply<WalletDetails>> {
     const { walletNumber } = this.shared.walletInfo();
-    const request = this.xhr.call<WalletDetails>({
-      method: 'GET',
-      endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
-      ...manner,
-    });
-    return request.pipe(
-      takeUntil(this.xhr.moneyMoved),
-      tap({
-        subscribe: () => this.hasFailed.set(false),
-        next: (reply) => {
-          if (!succeeded(reply) || !reply.response) return;
-          this.availableBalance.set(reply.response.availableBalance);
-          this.viban.set(reply.response.viban);
-        },
-        finalize: () => this.hasFailed.set(this.availableBalance() === undefined),
-      }),
+    const ask = (): Observable<Reply<WalletDetails>> =>
+      this.xhr
+        .call<WalletDetails>({
+          method: 'GET',
+          endPoint: endpoint`core-management/v1/wallet/${walletNumber}`,
+          ...manner,
+        })
+        .pipe(
+          tap({
+            subscribe: () => this.hasFailed.set(false),
+            next: (reply) => {
+              if (!succeeded(reply) || !reply.response) return;
+              this.availableBalance.set(reply.response.availableBalance);
+              this.viban.set(reply.response.viban);
+            },
+            finalize: () => this.hasFailed.set(this.availableBalance() === undefined),
+          }),
+        );
+    // An answer that is still due may name the balance from before: it is asked for anew.
+    return this.xhr.moneyMoved.pipe(
+      startWith(undefined),
+      switchMap(() => ask().pipe(materialize())),
+      dematerialize(),
     );
   }
 }

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { SplitBillService } from '../services/split-bill.service';
 import { shareRows } from '../share-rows';
@@ -24,11 +24,7 @@ export class SplitBillConfirmComponent {
         { label: 'split-bill.bill-desc', value: this.trxDetails.transactionRequestTypeDesc },
         { label: 'split-bill.bill-total-amt', value: this.trxDetails.amount, look: 'amount' },
         { label: 'Wlt-to-Wlt.transfer.details.notes', value: this.service.note() },
-        {
-          label: 'Home.latest-trx.date-time',
-          value: inject(PayHelperService).getFullDate(),
-          look: 'number',
-        },
+        timeRow(inject(PayHelperService).getFullDate()),
       ],
     },
     ...this.contactList.map((contact) => ({ rows: shareRows(contact) })),

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { DetailBlock } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-row';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { SplitBillService } from '../services/split-bill.service';
 import { shareRows } from '../share-rows';
@@ -27,9 +27,6 @@ export class SplitBillResultsComponent {
     ],
   };
   protected readonly blocks = this.receipt.contacts.map((contact): DetailBlock => ({
-    rows: [
-      ...shareRows(contact),
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
-    ],
+    rows: [...shareRows(contact), timeRow(this.receipt.time)],
   }));
 }

@@ -1,7 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { STATUSCODE, sum } from '@quorvin-mobile/utility';
 import { SharedText } from '../../pay-shared/components/receipt/shared-text';
-import { DetailBlock, DetailRow, statusOf } from '../../pay-shared/components/rows/detail-row';
+import {
+  DetailBlock,
+  DetailRow,
+  statusOf,
+  timeRow,
+} from '../../pay-shared/components/rows/detail-row';
 import {
   PayContactsListService,
   PERSONS_FOR,
@@ -49,7 +54,7 @@ export class WalletToWalletRequestResultsComponent {
         look: 'amount',
       },
       { label: 'Wlt-to-Wlt.transfer.details.notes', value: result.note },
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
     ],
   }));
   protected readonly shared = this.createShareData();
@@ -70,7 +75,7 @@ export class WalletToWalletRequestResultsComponent {
       asked.length ? 'Wlt-to-Wlt.share-text.request-done' : 'TRX_TYPE_PAYMENT_REQUEST',
       { label: 'Wlt-to-Wlt.Requests.details-page.from', value: this.sender },
     ];
-    const date = { label: 'Home.latest-trx.date-time', value: time };
+    const date = timeRow(time);
     if (!asked.length) return { blocks: [[...head, date]] };
     const total = sum(asked.map(({ amount }) => amount));
     return {

@@ -71,9 +71,8 @@ export class WalletTransferService {
 
   /** Fails when the bank gives no quote. */
   getWalletToWalletTransferFees(persons: Beneficiary[]): Observable<QuotedTransfer[]> {
-    const { walletNumber } = this.shared.walletInfo();
     const request = this.xhr.call<{ requests?: WalletTransferFeeQuote[] }>({
-      endPoint: endpoint`cards-management/v1/${walletNumber}/fees/wallet-to-wallet`,
+      endPoint: this.shared.cardsPath() + 'fees/wallet-to-wallet',
       body: { requests: persons.map(requestOf), deviceInfo: this.shared.deviceInfo() },
       movesMoney: false,
       ...IN_BACKGROUND,

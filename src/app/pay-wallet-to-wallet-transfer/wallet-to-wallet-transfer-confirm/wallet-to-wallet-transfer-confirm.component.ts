@@ -5,7 +5,7 @@ import { sum } from '@quorvin-mobile/utility';
 import { OtpService } from '../../pay-otp/pay-otp.service';
 import { PayContactsListService } from '../../pay-shared/services/pay-contacts-list.service';
 import { WalletTransferService } from '../services/wallet-transfer.service';
-import { rowsOf } from '../transfer-rows';
+import { walletTransferRows } from '../transfer-rows';
 
 /** What leaves the wallet, with the bank's fees. What is shown here is sent, and nothing else. */
 @Component({
@@ -26,7 +26,10 @@ export class WalletToWalletTransferConfirmComponent {
   private readonly benefs = computed(() => (this.quote.hasValue() ? this.quote.value() : []));
   protected readonly blocks = computed(() =>
     this.benefs().map((transfer) => ({
-      rows: rowsOf(transfer, transfer.eligible ? '' : 'Wlt-to-Wlt.transfer.confirm.invite'),
+      rows: walletTransferRows(
+        transfer,
+        transfer.eligible ? '' : 'Wlt-to-Wlt.transfer.confirm.invite',
+      ),
     })),
   );
   protected readonly total = computed(() =>

@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { transfersText } from '../../pay-shared/components/receipt/transfers-text';
-import { DetailBlock, statusOf } from '../../pay-shared/components/rows/detail-row';
+import { DetailBlock, statusOf, timeRow } from '../../pay-shared/components/rows/detail-row';
 import {
   PayContactsListService,
   PERSONS_FOR,
 } from '../../pay-shared/services/pay-contacts-list.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { WalletTransferService } from '../services/wallet-transfer.service';
-import { rowsOf } from '../transfer-rows';
+import { walletTransferRows } from '../transfer-rows';
 
 /** What has become of the money for each person. */
 @Component({
@@ -35,14 +35,14 @@ export class WalletToWalletTransferResultsComponent {
   protected readonly blocks = this.transfers.map((transfer): DetailBlock => ({
     status: transfer.status,
     rows: [
-      ...rowsOf(transfer),
+      ...walletTransferRows(transfer),
       {
         label: 'Home.latest-trx.ref-number',
         value: transfer.result?.transactionId,
         look: 'number',
         isMain: true,
       },
-      { label: 'Home.latest-trx.date-time', value: this.receipt.time, look: 'number' },
+      timeRow(this.receipt.time),
     ],
   }));
   protected readonly shared = transfersText(

@@ -8,9 +8,9 @@ import {
   signal,
 } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { NavigationStart, Router } from '@angular/router';
+import { NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
-import { filter, fromEvent, merge } from 'rxjs';
+import { fromEvent, merge } from 'rxjs';
 import { CLOSE, kitTexts } from '../kit-texts';
 import { Alert, AlertType } from './alert.model';
 import { PayAlertService } from './pay-alert.service';
@@ -48,18 +48,19 @@ export class AlertComponent implements OnInit {
   protected readonly closeText = kitTexts(CLOSE);
   /** What stood when the customer last pressed something: it goes with the next screen, or with a success. */
   private old: Alert[] = [];
+  /** What goes along with the navigation under way. */
+  private crossing: Alert[] = [];
 
   ngOnInit(): void {
     this.toasts
       .onAlert(this.id())
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe((alert) => (alert.message ? this.show(alert) : this.clear()));
-    this.router.events
-      .pipe(
-        filter((event) => event instanceof NavigationStart),
-        takeUntilDestroyed(this.destroyed),
-      )
-      .subscribe(() => this.toasts.clear(this.id()));
+      .subscribe((alert) => (alert.message ? this.show(alert) : settle(this.keep())));
+    this.router.events.pipe(takeUntilDestroyed(this.destroyed)).subscribe((event) => {
+      if (event instanceof NavigationStart) this.crossing = this.keep();
+      // Only now: another navigation may have taken over, or a guard may have led on.
+      if (event instanceof NavigationEnd) settle(this.crossing);
+    });
     merge(...['click', 'input'].map((press) => fromEvent(document, press, { capture: true })))
       .pipe(takeUntilDestroyed(this.destroyed))
       .subscribe(() => (this.old = this.alerts()));
@@ -103,16 +104,21 @@ export class AlertComponent implements OnInit {
       setTimeout(() => this.removeAlert(alert), CLOSES_AFTER * Math.max(1, needs));
   }
 
-  /** A kept toast outlives exactly one clear. */
-  private clear(): void {
+  /** Takes all others away. */
+  private keep(): Alert[] {
     const kept = this.alerts().filter(
       (alert) => alert.keepAfterRouteChange && !this.old.includes(alert),
     );
-    for (const alert of kept) delete alert.keepAfterRouteChange;
     this.alerts.set(kept);
+    return kept;
   }
 
   private drop(alert: Alert): void {
     this.alerts.update((alerts) => alerts.filter((other) => other !== alert));
   }
+}
+
+/** A kept toast outlives exactly one navigation, or one clear. */
+function settle(kept: Alert[]): void {
+  for (const alert of kept) delete alert.keepAfterRouteChange;
 }

@@ -1,3 +1,4 @@
+import { inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
@@ -14,7 +15,10 @@ describe('the toasts', () => {
     TestBed.configureTestingModule({
       providers: [
         provideFrame(),
-        provideRouter([{ path: '**', children: [] }]),
+        provideRouter([
+          { path: 'guarded', canActivate: [() => inject(Router).parseUrl('/2')], children: [] },
+          { path: '**', children: [] },
+        ]),
         { provide: LocaleService, useValue: { direction$: new BehaviorSubject('rtl') } },
       ],
     });
@@ -40,6 +44,17 @@ describe('the toasts', () => {
       expect(shown()).toEqual(['x']);
       await TestBed.inject(Router).navigateByUrl(`/${count}`);
     }
+    expect(shown()).toEqual([]);
+  });
+
+  it('outlive a navigation that another one takes over, or a guard leads on', async () => {
+    const router = TestBed.inject(Router);
+    toasts.error('x', { keepAfterRouteChange: true });
+    void router.navigateByUrl('/1');
+    await router.navigateByUrl('/guarded');
+    expect(router.url).toBe('/2');
+    expect(shown()).toEqual(['x']);
+    await router.navigateByUrl('/3');
     expect(shown()).toEqual([]);
   });
 

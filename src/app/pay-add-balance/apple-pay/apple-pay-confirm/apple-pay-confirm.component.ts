@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ApplePayAddBalanceService } from '../../service/apple-pay-add-balance.service';
-import { rowsOf, totalOf } from '../../top-up-rows';
+import { topUpRows, topUpTotal } from '../../top-up-rows';
 
 /** What Apple Pay will charge, and the button that opens the phone's payment sheet. */
 @Component({
@@ -30,8 +30,8 @@ export class ApplePayConfirmComponent {
   /** The route opens only with one. */
   private readonly topUp = this.service.topUp()!;
 
-  protected readonly rows = rowsOf(this.topUp);
-  protected readonly totalAmt = totalOf(this.topUp);
+  protected readonly rows = topUpRows(this.topUp);
+  protected readonly totalAmt = topUpTotal(this.topUp);
 
   protected checkApple(): void {
     this.service.pay(this.topUp);

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CardTopUpService } from '../../service/card-top-up.service';
 import { HyperPayAddBalanceService } from '../../service/hyper-pay-add-balance.service';
-import { rowsOf, totalOf } from '../../top-up-rows';
+import { topUpRows, topUpTotal } from '../../top-up-rows';
 
 /** What the card will be charged. */
 @Component({
@@ -22,8 +22,8 @@ export class HyperPayConfirmComponent {
   /** The route opens only with one. */
   private readonly topUp = inject(HyperPayAddBalanceService).topUp()!;
 
-  protected readonly rows = rowsOf(this.topUp);
-  protected readonly totalAmt = totalOf(this.topUp);
+  protected readonly rows = topUpRows(this.topUp);
+  protected readonly totalAmt = topUpTotal(this.topUp);
 
   protected confirmAddBalance(): void {
     this.service.confirmAddBalance(this.topUp);

@@ -3,7 +3,7 @@ import { DetailRow } from '../../../pay-shared/components/rows/detail-row';
 import { splitGift } from '../../services/gift-text';
 import {
   CARD_PURCHASES,
-  chargesOf,
+  chargesOfRecord,
   counterpartyOf,
   TransactionRecord,
 } from '../../services/transaction-record';
@@ -130,7 +130,7 @@ export function detailsOf(
 ): { rows: DetailRow[]; hasVat: boolean } {
   const { transactionRequestType: type = '', transactionType, transactionDescription } = record;
   const { transactionDateTime } = record;
-  const { fees, vat } = chargesOf(record);
+  const { fees, vat } = chargesOfRecord(record);
   const isGift = type === 'COUT_GIFT';
   const facts: Facts = {
     ...record,

@@ -1,5 +1,5 @@
 import { Amount, sum } from '@quorvin-mobile/utility';
-import { DetailBlock, outcomeRow, Status } from '../rows/detail-row';
+import { DetailBlock, outcomeRow, Status, timeRow } from '../rows/detail-row';
 import { SharedText } from './shared-text';
 
 type SharedTransfer = {
@@ -28,7 +28,7 @@ export function transfersText(
           value: done.length ? sum(done.map(({ amount }) => amount)) : undefined,
           look: 'amount',
         },
-        { label: 'Home.latest-trx.date-time', value: time },
+        timeRow(time),
         'Wlt-to-Wlt.share-text.list',
       ],
       ...transfers.map((transfer): DetailBlock['rows'] => [

@@ -30,6 +30,13 @@ export type DetailRow = {
   parts?: DetailRow[];
 };
 
+/** When it was done, as the service has written it down. */
+export const timeRow = (time: DetailRow['value']): DetailRow => ({
+  label: 'Home.latest-trx.date-time',
+  value: time,
+  look: 'number',
+});
+
 /** "unconfirmed" is what nobody knows the end of. */
 export type Outcome = 'success' | 'failure' | 'unconfirmed';
 
