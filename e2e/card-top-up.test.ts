@@ -147,9 +147,10 @@ for (const language of LANGUAGES) {
       { part: 'hyperpay.html', back: '.notice button' },
       { part: 'paymentWidgets.js*', back: 'pay-header button' },
     ]) {
-      await page.route(`**/${part}`, (route) => route.abort(), { times: 1 });
+      await page.route(`**/${part}`, (route) => route.abort());
       await button(page, texts.confirm).click();
       await expect(page.getByRole('alert')).toContainText(texts.wrong);
+      await page.unroute(`**/${part}`);
       await page.locator(back).first().click();
       await expect(page).toHaveURL('/add-balance/hyper-pay-confirm');
     }

@@ -53,7 +53,10 @@ for (const size of [100, 200])
         elements
           .filter((element) => {
             const { left, right } = element.getBoundingClientRect();
-            return left < 0 || right > innerWidth || element.scrollWidth > element.clientWidth + 1;
+            const { clientWidth, scrollWidth } = element;
+            // Words in a line have no width of their own; Firefox tells how far they scroll nevertheless.
+            const isCut = clientWidth > 0 && scrollWidth > clientWidth + 1;
+            return left < 0 || right > innerWidth || isCut;
           })
           .map(({ textContent }) => textContent),
       );

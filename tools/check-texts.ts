@@ -1,8 +1,9 @@
 import { globSync, readFileSync } from 'node:fs';
+import { TOLD_CODES } from '../backend/bank/reply.ts';
 
 /**
  * Both text tables of an application hold the same keys, and every key that its code names exists there
- * or in the application around.
+ * or in the application around. So does the text of each refusal that customers read.
  */
 type Table = { [key: string]: string | Table };
 
@@ -46,6 +47,9 @@ function check(tables: string, code: string[], around = new Set<string>()): Set<
 }
 
 const wallet = check('src/assets/i18n', ['src/app/**/*.{ts,html}', 'libs/**/*.{ts,html}']);
+for (const code of Object.values(TOLD_CODES))
+  if (!wallet.has(`API_ERRORS.ERR_${code}`))
+    faults.push(`backend/bank/reply.ts refuses with ${code}: API_ERRORS.ERR_${code} has no text`);
 check('sibling-app/i18n', ['sibling-app/**/*.{ts,html}'], wallet);
 
 for (const fault of faults) console.error(fault);

@@ -30,8 +30,8 @@ export class Refusal extends Error {
   }
 }
 
-/** The codes with which the bank refuses; each has its text in the tables of the application. */
-export const CODES = {
+/** The refusals that customers read: each has its text `API_ERRORS.ERR_…` in the tables of the application. */
+export const TOLD_CODES = {
   invalidData: 'data.invalid',
   wrongLogin: 'E430043',
   wrongBankLogin: 'E430044',
@@ -45,7 +45,12 @@ export const CODES = {
   balanceTooLow: 'E200055',
   limitExceeded: 'E200056',
   cardNotCharged: 'E200057',
-  paymentUnderWay: 'E200058',
   incomeSourceMissing: 'E010286',
+} as const;
+
+/** The codes with which the bank refuses. */
+export const CODES = {
+  ...TOLD_CODES,
+  paymentUnderWay: 'E200058',
   unknownRequest: 'E404000',
 } as const;

@@ -126,7 +126,10 @@ const firstDigit = (page: Page): Locator => page.getByLabel(/^(الخانة|Digi
 
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
 export async function typeCode(page: Page, code: string): Promise<void> {
-  await expect(firstDigit(page)).toBeFocused();
+  await expect(
+    firstDigit(page),
+    "The code screen opens after the bank's yes, in `otpRoute` and `<pay-otp-sheet />`",
+  ).toBeFocused();
   await page.keyboard.type(code);
 }
 

@@ -43,9 +43,12 @@ let harness: RouterTestingHarness;
 let cards: HyperPayAddBalanceService;
 
 beforeEach(async () => {
+  // The page of the card form can be had.
+  vi.spyOn(window, 'fetch').mockResolvedValue(new Response());
   harness = await startFeature('add-balance', PayAddBalanceModule);
   cards = TestBed.inject(HyperPayAddBalanceService);
 });
+afterEach(() => vi.restoreAllMocks());
 
 const sentTo = (path: string): TestRequest[] =>
   TestBed.inject(HttpTestingController).match(BACKEND_URL + WALLET + path);

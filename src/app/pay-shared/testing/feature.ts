@@ -18,6 +18,8 @@ import { PaySharedDataService } from '../services/pay-shared-data.service';
 /** The status with which the bank says yes. */
 export const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 
+const WALLET = '9660000001';
+
 let harness: RouterTestingHarness;
 
 /** What the root view does for the first screen of a run. With a balance, the dashboard was that. */
@@ -51,7 +53,7 @@ export async function startFeature(
     ],
   });
   const shared = TestBed.inject(PaySharedDataService);
-  patch(shared.walletInfo, { walletNumber: '9660000001' });
+  patch(shared.walletInfo, { walletNumber: WALLET });
   patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });
   harness = await RouterTestingHarness.create();
   return harness;
@@ -63,10 +65,11 @@ export const address = (): string => TestBed.inject(Router).url;
 /** Answers everybody who has asked for the balance. */
 export const tellBalance = (availableBalance: number): Promise<void> =>
   eventually(() => {
-    const path = `${BACKEND_URL}core-management/v1/wallet/9660000001`;
+    const path = `${BACKEND_URL}core-management/v1/wallet/${WALLET}`;
     const asked = TestBed.inject(HttpTestingController).match(path);
     expect(asked).not.toHaveLength(0);
-    asked.forEach((request) => request.flush({ status: SUCCESS, response: { availableBalance } }));
+    const response = { walletNumber: WALLET, availableBalance };
+    asked.forEach((request) => request.flush({ status: SUCCESS, response }));
   });
 
 /** The next request to this service path, as soon as it has been sent. */
@@ -77,7 +80,9 @@ export const requestTo = (path: string): Promise<TestRequest> =>
 export async function answer(path: string, reply: object = {}): Promise<string> {
   const sent = await requestTo(path);
   sent.flush({ status: SUCCESS, ...reply });
-  await eventually(() => TestBed.tick());
+  // A list takes it in a little later.
+  await new Promise((done) => setTimeout(done));
+  TestBed.tick();
   return JSON.stringify(sent.request.body);
 }
 

@@ -1,4 +1,12 @@
-import { Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { LocaleService, RouteService } from '@quorvin-mobile/utility';
@@ -66,6 +74,11 @@ export class HyperPayCardComponent {
 
   constructor() {
     this.cards.checkOut.set(this.checkOut);
+    // Firefox says nothing of a frame whose page can't be had, and shows a page of its own there.
+    afterNextRender(() => {
+      const page = this.frame()?.nativeElement.src;
+      if (page) fetch(page).catch(() => this.isLoaded || this.hasForm.set(false));
+    });
   }
 
   /** Every page in the frame has a window of its own; that of another origin is out of reach. */
