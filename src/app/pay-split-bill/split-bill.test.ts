@@ -54,6 +54,23 @@ it.each([
   expect(button().disabled).toBe(!isReady);
 });
 
+it('finds the typed shares after a step back from the confirmation', async () => {
+  const bill = TestBed.inject(SplitBillService);
+  bill.trxDetails.set({ amount: 250 });
+  await harness.navigateByUrl('/split-bill');
+  follow('even; type 0 12,5; tick 1');
+  button().click();
+  await eventually(() => expect(address()).toBe('/split-bill/split-bill-confirm'));
+  const shares = async (): Promise<string[]> => {
+    await harness.navigateByUrl('/split-bill');
+    return fields().map(({ value }) => value);
+  };
+  expect(await shares()).toEqual(['12.5', '62.5']);
+  await harness.navigateByUrl('/split-bill/split-bill-confirm');
+  TestBed.inject(PayContactsListService).beneficiaries.set([REEM, LINA, NEW]);
+  expect(await shares()).toEqual(['62.5', '62.5', '62.5']);
+});
+
 it('asks for what it shows, once', async () => {
   TestBed.inject(SplitBillService).trxDetails.set({ amount: '250' });
   await harness.navigateByUrl('/split-bill');

@@ -32,6 +32,7 @@ export class PayGiftCategorySelectComponent {
 
   constructor() {
     this.service.allText.set('');
+    this.service.amount.set('');
   }
 
   protected transferToGiftTextWrite(): void {

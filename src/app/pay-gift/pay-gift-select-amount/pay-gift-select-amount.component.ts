@@ -37,7 +37,6 @@ export class PayGiftSelectAmountComponent {
   protected readonly total = computed(() => product(this.amount(), this.currentBenefs().length));
 
   constructor() {
-    this.amount.set('');
     this.balance.refresh();
   }
 

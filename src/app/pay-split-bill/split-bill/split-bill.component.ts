@@ -28,11 +28,14 @@ export class SplitBillComponent {
   private readonly trxDetails = this.service.trxDetails()!;
 
   protected readonly bill: DetailBlock[] = [{ rows: [this.billRow()] }];
+  /** Whoever steps back from the confirmation finds the shares as they were typed. */
+  private readonly typed = this.typedShares();
   protected readonly contacts = signal(
-    this.devideAmount(this.persons().map((person) => ({ person, checked: true, amount: 0 }))),
+    this.typed ??
+      this.devideAmount(this.persons().map((person) => ({ person, checked: true, amount: 0 }))),
   );
-  protected readonly switchChecked = signal(true);
-  protected readonly note = signal('');
+  protected readonly switchChecked = signal(!this.typed);
+  protected readonly note = signal(this.service.submitContacts().length ? this.service.note() : '');
   private readonly ticked = computed(() => this.contacts().filter(({ checked }) => checked));
   protected readonly isReady = computed(
     () => this.ticked().length > 0 && this.ticked().every(({ amount }) => exceeds(amount, 0)),
@@ -64,6 +67,18 @@ export class SplitBillComponent {
     );
     this.service.note.set(this.note());
     void this.router.navigateByUrl(address(PAGES.SPLIT_BILL, PAGES.SPLIT_BILL_CONFIRM));
+  }
+
+  /** Nothing after an even split, or when somebody has been added since. */
+  private typedShares(): Share[] | undefined {
+    const submitted = this.service.submitContacts();
+    const shares = this.persons().flatMap((person) =>
+      submitted
+        .filter(({ mobileNumber }) => mobileNumber === person.mobileNumber)
+        .map(({ amount = '' }) => ({ person, checked: true, amount })),
+    );
+    const isTyped = shares.some(({ amount }) => typeof amount === 'string');
+    return isTyped && shares.length === this.persons().length ? shares : undefined;
   }
 
   /** By the number: the screen may still show a record that an earlier key has replaced. */
