@@ -20,6 +20,8 @@ import { PayCardListService } from './services/pay-card-list.service';
 import { CardStatusCode, DeliveredCard, PayCardService } from './services/pay-card.service';
 
 const REFUSED = { type: 'ERROR', code: 'E430210' };
+/** Says neither yes nor why not. */
+const REMARK = { type: 'WARNING', code: 'I000000' };
 const CARDS = 'cards-management/v1/9660000001/cards';
 
 const card = (cardIndex: number, cardStatus: number | string): DeliveredCard => ({
@@ -153,10 +155,12 @@ it.each([
   { status: SUCCESS, to: '/cards/pay-issuecard' },
   { status: REFUSED, is: 100, to: '/cards/pay-cardlist' },
   { status: REFUSED, is: 700, to: '/cards/pay-issuecard' },
+  { status: REMARK, is: 100, to: '/cards/pay-cardlist' },
   { is: 100, to: '/cards/pay-cardlist' },
   { is: 700, to: '/cards/pay-issuecard' },
 ])('a card reported as stolen, answered $status.type and being $is, leads to $to', async (row) => {
   const told = vi.spyOn(TestBed.inject(PayAlertService), 'success');
+  const refused = vi.spyOn(TestBed.inject(PayAlertService), 'error');
   const ask = vi.spyOn(TestBed.inject(AlertService), 'showAlert').mockReturnValue(of('declined'));
   cards.take(cardsIn('100'));
   await harness.navigateByUrl('/cards/pay-cardstatus');
@@ -181,6 +185,7 @@ it.each([
     (await requestTo(CARDS)).flush({ status: SUCCESS, response: { cards: cardsIn(row.is) } });
   await eventually(() => expect(address()).toBe(row.to));
   expect(told).toHaveBeenCalledTimes(row.is === 100 ? 0 : 1);
+  expect(refused).toHaveBeenCalledTimes(row.status === REMARK ? 1 : 0);
 });
 
 it('a status that is changed late calls nobody back from another screen', async () => {

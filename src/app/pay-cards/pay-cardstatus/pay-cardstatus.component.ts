@@ -1,8 +1,14 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { isAccepted, oneAtATime, RouteService, whenAnswered } from '@quorvin-mobile/utility';
+import {
+  isAccepted,
+  oneAtATime,
+  RouteService,
+  STATUSCODE,
+  whenAnswered,
+} from '@quorvin-mobile/utility';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { catchError, filter, map, Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, filter, Observable, of, switchMap, tap } from 'rxjs';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayCardListService } from '../services/pay-card-list.service';
@@ -71,22 +77,27 @@ export class PayCardStatusComponent {
 
   private change(status: CardStatusCode): Observable<unknown> {
     return this.service.callChangeStatus(this.card.cardIndex, status).pipe(
-      map((reply) => isAccepted(reply)),
       // The card may have been stopped already, by a request whose answer was lost.
-      catchError(() => of(false)),
-      switchMap((isDone) => {
-        if (!isDone) return this.service.callCardListService();
-        this.cards.changeStatus(this.card, status);
-        return of(true);
-      }),
-      filter(Boolean),
-      tap(() => {
-        const { cardIndex } = this.card;
-        const card = this.cards.cards()?.find((one) => one.cardIndex === cardIndex);
-        if (!card || !hasStatus(card, status)) return;
-        this.toasts.clear();
-        this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
+      catchError(() => of(undefined)),
+      switchMap((reply) => {
+        const isDone = !!reply && isAccepted(reply);
+        if (isDone) this.cards.changeStatus(this.card, status);
+        const known = isDone ? of(true) : this.service.callCardListService();
+        return known.pipe(
+          filter(Boolean),
+          tap(() => this.tellOutcome(status, reply?.status.code)),
+        );
       }),
     );
+  }
+
+  /** Why the card has stayed as it was has been told, unless the bank gave no reason. */
+  private tellOutcome(status: CardStatusCode, code?: string): void {
+    const { cardIndex } = this.card;
+    const card = this.cards.cards()?.find((one) => one.cardIndex === cardIndex);
+    if (card && hasStatus(card, status)) {
+      this.toasts.clear();
+      this.messages.tell('success', 'Cards.IssueCard.STATUS_CHANGED_SUCCESSFULLY');
+    } else if (code === STATUSCODE.SUCCESS) this.messages.tell('error', 'API_ERRORS.ERR_E430210');
   }
 }
