@@ -20,6 +20,7 @@ const TEXTS = {
     outgoing: 'الطلبات الصادرة',
     pending: 'معلق',
     rejected: 'مرفوض',
+    cancelled: 'ملغى',
     paid: 'مدفوع',
     reject: 'رفض',
     pay: 'دفع',
@@ -33,6 +34,7 @@ const TEXTS = {
     outgoing: 'Outgoing requests',
     pending: 'Pending',
     rejected: 'Rejected',
+    cancelled: 'Cancelled',
     paid: 'Paid',
     reject: 'Reject',
     pay: 'Pay',
@@ -119,6 +121,26 @@ for (const language of LANGUAGES) {
     await expect(page.locator('.card')).toContainText(texts.rejected);
     await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
     await expect(button(page, texts.pay)).toHaveCount(0);
+  });
+
+  test(`${language}: a request that was cancelled meanwhile says so alone`, async ({
+    browser,
+    page,
+    wallet,
+  }) => {
+    const own = { page, customer: await wallet.customer() };
+    const friend = { page: await browser.newPage(), customer: await wallet.customer() };
+    await openRequest(own, friend, '40');
+    await friend.page.goto('/requests');
+    await button(friend.page, texts.outgoing).click();
+    await row(friend.page, '40.00', texts.pending).click();
+    for (const { page: side } of [friend, own]) {
+      await side.locator('.foot button').last().click();
+      await side.getByRole('alertdialog').getByRole('button').first().click();
+      await expect(side.locator('.card')).toContainText(texts.cancelled);
+    }
+    // At once: a message goes by itself in a while.
+    expect(await page.getByRole('alert').count()).toBe(0);
   });
 
   test(`${language}: an incomplete profile comes before a payment`, async ({

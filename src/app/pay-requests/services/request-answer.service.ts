@@ -97,7 +97,8 @@ export class RequestAnswerService {
       whenAnswered((found) => {
         if (!found || found.transactionState === request.transactionState) return;
         this.showAnswered({ ...request, ...found });
-        // Its state says what the refusal could not
+        // Its state says what the refusal could not, which outlives one clear.
+        this.toasts.clear();
         this.toasts.clear();
         if (screen === CONFIRMATION && this.router.url === screen) this.route.returnTo(DETAILS);
       }),
