@@ -27,6 +27,7 @@ test('a date from the wheels arrives as the bank reads it', async ({ page }) => 
   for (let step = 0; step < 10; step++) await wheel(page, 'Year').press('ArrowUp');
   await wheel(page, 'Month').press('Home');
   await wheel(page, 'Month').getByText('02').click();
+  await expect(wheel(page, 'Day')).toHaveAttribute('aria-valuemax', '29');
   await wheel(page, 'Day').evaluate((element) => element.scrollTo(0, element.scrollHeight));
   await expect(wheel(page, 'Day')).toHaveAttribute('aria-valuenow', '29');
   await expect.poll(() => middle(page, 'Day')).toBe('29');
