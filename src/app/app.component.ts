@@ -24,6 +24,7 @@ import {
   whenAnswered,
 } from '@quorvin-mobile/utility';
 import { version } from '../../package.json';
+import { loggedIn } from './guards';
 import { noFooterRoutes } from './no-footer-routes';
 import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
@@ -34,7 +35,6 @@ import { PaySharedDataService } from './pay-shared/services/pay-shared-data.serv
 import { ThemeService } from './pay-shared/services/theme.service';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 
-const BEFORE_WALLET = [PAGES.AUTHENTICATE, PAGES.ONBOARDING, PAGES.BIOMETRICONFIG];
 const DASHBOARD = address(PAGES.HOME, PAGES.HOME).slice(1);
 
 @Component({
@@ -77,8 +77,10 @@ export class AppComponent implements OnInit {
     });
     const firstScreen = effect(() => {
       const page = pathOf(this.started()?.finalUrl);
-      if (!page || BEFORE_WALLET.some((root) => page.startsWith(root)) || !this.session.isOpen)
-        return;
+      const isOfWallet = this.router.config.some(
+        ({ path, canMatch }) => path === page.split('/')[0] && canMatch?.includes(loggedIn),
+      );
+      if (!isOfWallet) return;
       firstScreen.destroy();
       if (page !== DASHBOARD) void this.requireWallet();
     });

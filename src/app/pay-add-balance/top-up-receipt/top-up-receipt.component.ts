@@ -49,7 +49,7 @@ export function receiptOf(topUp: ReceivedTopUp): ShownTopUp {
     isMain: true,
   };
   const type: DetailRow = { label: 'Home.latest-trx.trx-type', value: topUp.type, look: 'key' };
-  const time: DetailRow = timeRow(topUp.time);
+  const time = timeRow(topUp.time);
   const currency: DetailRow = {
     label: 'International_transfers.WU_money_transfer.Currency',
     value: 'Home.limits.SAR',
