@@ -96,8 +96,10 @@ for (const language of LANGUAGES) {
     await openLogin(page, customer, language);
     await typeDigits(page, customer.passcode);
     await wallet.goWrong({ path: 'upgrade', do: 'code', code: 'E000112', walletNumber });
+    // The dashboard may lead back at once.
+    const home = page.waitForURL(/\/home$/);
     await leavePortal(page, texts.validate, texts.me);
-    await expect(page).toHaveURL(/\/home$/);
+    await home;
     await expect(page).toHaveURL(/activate-wallet$/);
     await expect(page.getByRole('alert')).toContainText(texts.notAvailable);
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
