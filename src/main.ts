@@ -1,5 +1,7 @@
-import { platformBrowser } from '@angular/platform-browser';
+import { importProvidersFrom } from '@angular/core';
+import { bootstrapApplication } from '@angular/platform-browser';
 import { onPhone } from '@quorvin-mobile/utility';
+import { AppComponent } from './app/app.component';
 import { AppModule } from './app/app.module';
 import './app/focus-ring';
 
@@ -9,7 +11,7 @@ async function start(): Promise<void> {
     const { readPhone } = await import('./app/read-phone');
     await readPhone();
   }
-  await platformBrowser().bootstrapModule(AppModule);
+  await bootstrapApplication(AppComponent, { providers: [importProvidersFrom(AppModule)] });
 }
 
 start().catch((error: unknown) => console.error(error));

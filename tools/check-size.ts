@@ -11,5 +11,5 @@ const size = [...files, 'index.html']
   .filter((file) => statSync(ROOT + file).isFile())
   .reduce((sum, file) => sum + gzipSync(readFileSync(ROOT + file)).length, 0);
 
-console.log(`First load: ${Math.round(size / 1000)} kB by gzip, at most ${LIMIT / 1000} kB`);
+console.log(`First load: ${size} bytes by gzip, at most ${LIMIT}`);
 process.exitCode = size > LIMIT ? 1 : 0;

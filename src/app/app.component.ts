@@ -1,3 +1,4 @@
+import { NgComponentOutlet } from '@angular/common';
 import {
   afterNextRender,
   Component,
@@ -10,8 +11,8 @@ import {
   Type,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Router, UrlTree } from '@angular/router';
-import { groundMoved } from '@quorvin-mobile/ui';
+import { Router, RouterOutlet, UrlTree } from '@angular/router';
+import { groundMoved, PayAlertModule } from '@quorvin-mobile/ui';
 import {
   AuthenticateTokenService,
   CustomerSession,
@@ -24,6 +25,7 @@ import {
   whenAnswered,
 } from '@quorvin-mobile/utility';
 import { version } from '../../package.json';
+import { BusyComponent } from './busy/busy.component';
 import { loggedIn } from './guards';
 import { noFooterRoutes } from './no-footer-routes';
 import { PageNames } from './page-names';
@@ -39,7 +41,7 @@ const DASHBOARD = address(PAGES.HOME, PAGES.HOME).slice(1);
 
 @Component({
   selector: 'quorvin-pay-ws-root',
-  standalone: false,
+  imports: [BusyComponent, NgComponentOutlet, PayAlertModule, RouterOutlet],
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
   host: { '[class.starting]': '!started()' },

@@ -1,12 +1,11 @@
 import { provideHttpClient } from '@angular/common/http';
 import { inject, NgModule } from '@angular/core';
-import { BrowserModule } from '@angular/platform-browser';
 import {
   provideMissingTranslationHandler,
   provideTranslateLoader,
   provideTranslateService,
 } from '@ngx-translate/core';
-import { FIELD_FOCUS, OTP_COUNTER, PayAlertModule, QoAlertModule } from '@quorvin-mobile/ui';
+import { FIELD_FOCUS, OTP_COUNTER, QoAlertModule } from '@quorvin-mobile/ui';
 import {
   CustomLoader,
   DEBUG_LOG,
@@ -17,8 +16,6 @@ import {
 } from '@quorvin-mobile/utility';
 import { environment } from '../environments/environment';
 import { AppRoutingModule } from './app-routing.module';
-import { AppComponent } from './app.component';
-import { BusyComponent } from './busy/busy.component';
 import { LogoComponent } from './pay-shared/components/logo/logo.component';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { PayXhrHost } from './pay-shared/services/xhr-host.service';
@@ -28,14 +25,10 @@ import { LANGUAGES } from './pay-utility/constants/language.const';
 const debugLog = environment.production ? () => undefined : console.debug;
 
 @NgModule({
-  bootstrap: [AppComponent],
-  declarations: [AppComponent, PaySplashComponent],
+  declarations: [PaySplashComponent],
   imports: [
-    BrowserModule,
     AppRoutingModule,
-    BusyComponent,
     LogoComponent,
-    PayAlertModule,
     QoAlertModule.forRoot({ closeOnEscape: true, animationDuration: 300 }),
     PayXhrModule.forRoot({ BACKEND_URL: environment.BACKEND_URL }),
   ],
