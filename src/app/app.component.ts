@@ -20,6 +20,7 @@ import {
   installed,
   LocaleService,
   patch,
+  ReplyAlerts,
   RouteService,
   StorageService,
   whenAnswered,
@@ -50,6 +51,7 @@ export class AppComponent implements OnInit {
   private readonly device = inject(DeviceService);
   private readonly injector = inject(Injector);
   private readonly login = inject(PrepareLoginService);
+  private readonly replies = inject(ReplyAlerts);
   private readonly router = inject(Router);
   private readonly session = inject(CustomerSession);
   private readonly storage = inject(StorageService);
@@ -84,6 +86,7 @@ export class AppComponent implements OnInit {
       );
       if (!isOfWallet) return;
       firstScreen.destroy();
+      void this.replies.tellPaymentLeftBehind();
       if (page !== DASHBOARD) void this.requireWallet();
     });
   }

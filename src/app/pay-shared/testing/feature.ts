@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { CanMatchFn, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { OTP_COUNTER, QoAlertToken } from '@quorvin-mobile/ui';
-import { patch } from '@quorvin-mobile/utility';
+import { CustomerSession, patch } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
   eventually,
@@ -22,7 +22,7 @@ const WALLET = '9660000001';
 
 let harness: RouterTestingHarness;
 
-/** What the root view does for the first screen of a run. With a balance, the dashboard was that. */
+/** As the root view does for the first screen of a run: whoever has a balance has been on the dashboard before. */
 function requireWallet(): CanMatchFn {
   let isFirst = true;
   return () => {
@@ -52,6 +52,7 @@ export async function startFeature(
       { provide: QoAlertToken, useValue: { closeOnEscape: true, animationDuration: 0 } },
     ],
   });
+  TestBed.inject(CustomerSession).open();
   const shared = TestBed.inject(PaySharedDataService);
   patch(shared.walletInfo, { walletNumber: WALLET });
   patch(shared.userInfo, { firstName: 'Layan', fatherName: 'Saad' });

@@ -156,7 +156,7 @@ it.each([
 it.each([
   { http: 503, code: 'EC100001', told: ['error: The app is under maintenance', 'login'] },
   { http: 403, told: ['error: Your session has ended. Please log in again', 'login'] },
-  { http: 401, told: ['error: The passcode is not correct'] },
+  { http: 401, told: ['error: The information entered is not correct'] },
   {
     http: 400,
     code: 'ECW90000',
@@ -236,8 +236,10 @@ it.each([
     expect(outcome.failure instanceof UnconfirmedPayment).toBe(lost);
     const ended = [403, 503].includes(http) ? ['login'] : [];
     expect(host.told).toEqual([...told, ...(lost ? [UNCONFIRMED] : []), ...ended]);
+    expect('paymentUnderWay' in localStorage, 'until the customer has read it').toBe(lost);
     host.answers.next('declined');
     expect(host.told.at(-1) === 'transactions').toBe(lost);
+    expect('paymentUnderWay' in localStorage).toBe(false);
   },
 );
 

@@ -27,6 +27,7 @@ import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
+import { PaymentMark } from './payment-mark';
 import { isRefused, isReply, ReplyAlerts } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
@@ -90,6 +91,7 @@ export class PayXhrService {
   private readonly certificates = inject(CertificateCheck);
   private readonly locale = inject(LocaleService);
   private readonly alerts = inject(ReplyAlerts);
+  private readonly mark = inject(PaymentMark);
   private readonly host = inject(XhrHost);
 
   readonly CONFIG = inject(XHRTOKEN);
@@ -108,13 +110,20 @@ export class PayXhrService {
     const answer = this.send<T>(options);
     const secure = options.baseURL ? of(true) : this.certificates.isSecure();
     if (spinEnabled) this.spinner.start();
+    const isPayment = options.movesMoney && options.method !== 'GET';
+    const endIsKnown = () => isPayment && this.mark.remove();
     return secure.pipe(
       takeUntil(this.session.answersDropped),
       filter(Boolean),
+      tap(() => isPayment && this.mark.set()),
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
       mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
       catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options, showErrorsMsg)),
+      tap({
+        next: endIsKnown,
+        error: (failure) => failure instanceof UnconfirmedPayment || endIsKnown(),
+      }),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
       }),

@@ -1,8 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+import { Observable, switchMap, tap } from 'rxjs';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
+import { PaymentMark } from './payment-mark';
 import { isAccepted, Reply, STATUSTYPE } from './pay-xhr-response.status';
 import type { CallOptions } from './pay-xhr.service';
 import { isLock, RefusalTexts } from './refusal-texts';
@@ -15,7 +17,8 @@ const ATTEMPTS_USED_UP = 'E430185';
 const UPDATE_REQUIRED = 'E430995';
 const MAINTENANCE = 'EC100001';
 const SESSION_ENDED = 'E430999';
-const WRONG_PASSWORD = 'E430043';
+/** HTTP 401 doesn't say which entry is meant: not every screen asks for a passcode. */
+const WRONG_ENTRY = 'data.invalid';
 const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
@@ -26,7 +29,9 @@ const REFUSED_LOGINS_BEFORE_RESET = 6;
 export type Ending = 'refused' | 'maintenance' | 'unconfirmed' | 'told';
 
 export function isReply(body: unknown): body is Reply {
-  return !!(body as Partial<Reply> | null)?.status;
+  // The "status" of a proxy's own answer is the HTTP status, a number.
+  const status = (body as Partial<Reply> | null)?.status;
+  return !!status && typeof status === 'object';
 }
 
 /**
@@ -53,6 +58,7 @@ export class ReplyAlerts {
   private readonly locale = inject(LocaleService);
   private readonly translate = inject(TranslateService);
   private readonly refusals = inject(RefusalTexts);
+  private readonly mark = inject(PaymentMark);
   private readonly log = inject(DEBUG_LOG);
   private updateDialogIsOpen = false;
 
@@ -97,17 +103,20 @@ export class ReplyAlerts {
       this.tellUnconfirmed(whenLost);
       return 'unconfirmed';
     }
-    if (failure.status === 401) this.host.toast('error', this.text(WRONG_PASSWORD));
+    if (failure.status === 401) this.host.toast('error', this.text(WRONG_ENTRY));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
     return undefined;
   }
 
+  /** For the first screen of a run: the one before may have ended while the bank was paying. */
+  async tellPaymentLeftBehind(): Promise<void> {
+    if (await this.mark.isLeftBehind()) this.leadToTransactions('API_ERRORS.UNCONFIRMED_BEFORE');
+  }
+
   /** Nobody knows whether money has moved. */
-  leadToTransactions(): void {
-    this.host
-      .dialog({ message: this.translate.instant('API_ERRORS.UNCONFIRMED') as string })
-      .subscribe(() => this.host.openTransactions());
+  leadToTransactions(message = 'API_ERRORS.UNCONFIRMED'): void {
+    this.tellToRead(message).subscribe(() => this.host.openTransactions());
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
@@ -135,8 +144,17 @@ export class ReplyAlerts {
   }
 
   private tellUnconfirmed(whenLost?: string): void {
-    if (whenLost) this.host.dialog({ message: this.translate.instant(whenLost) as string });
+    if (whenLost) this.tellToRead(whenLost).subscribe();
     else this.leadToTransactions();
+  }
+
+  /** A run that ends before the customer has read it leaves it to the next one. */
+  private tellToRead(key: string): Observable<unknown> {
+    // Not `instant`: the first screen may stand before the texts are there.
+    return this.translate.get(key).pipe(
+      switchMap((message: string) => this.host.dialog({ message })),
+      tap(() => this.mark.remove()),
+    );
   }
 
   private text(code: string): string {
