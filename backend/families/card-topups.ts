@@ -26,7 +26,7 @@ type CardEntries = { number?: string; createRegistration?: string };
 
 const PATH = 'cards-management/v1/:walletNumber';
 const FEES = { feeAmount: '2.00', vatAmount: '0.30', bankFeeAmount: '1.00', bankVatAmount: '0.15' };
-const NO_FEES = { feeAmount: '0', vatAmount: '0' };
+const NO_FEES = { feeAmount: '0', vatAmount: '0', bankFeeAmount: '0', bankVatAmount: '0' };
 
 const checkOuts: CheckOut[] = [];
 
@@ -40,13 +40,15 @@ export const quote = ({ query }: Call): Reply =>
 
 /** Fills the wallet. The fees are the card's. */
 export function topUp(customer: Customer, cardBrand: string, amount: string): Movement {
-  const { feeAmount, vatAmount } = feesFor(cardBrand);
+  const { feeAmount, vatAmount, bankFeeAmount, bankVatAmount } = feesFor(cardBrand);
   return book(customer, {
     transactionType: 'CR',
     transactionRequestType: `CIN_CARD_${cardBrand.toUpperCase().replace('MASTERCARD', 'MASTER')}`,
     amount,
     fees: feeAmount,
     vat: vatAmount,
+    bankFeesAmount: Number(bankFeeAmount),
+    bankVatAmount: Number(bankVatAmount),
   });
 }
 

@@ -34,7 +34,8 @@ const CHECK_OUT = { redirectUrl: 'form 8', transactionRefNumber: 'ref-8', checko
 const openOf = (reference: string, more: Partial<OpenCheckOut> = {}): OpenCheckOut => ({
   walletNumber: '9660000001',
   reference,
-  quote: QUOTE,
+  begun: Date.now(),
+  topUp: { amount: 1500, ...QUOTE },
   ...more,
 });
 const FORM: CardPaymentUnderWay = { ...openOf('form 8'), redirectUrl: 'form 8', cardBrand: 'VISA' };
@@ -121,10 +122,11 @@ it.each([
   await nextTo('check-out');
 });
 
-it.each<{ name: string; paymentGateway?: string; reply?: object | null; http?: number }>([
+it.each<{ name: string; reply?: object | number | null; http?: number }>([
   { name: 'whose question gets no answer' },
   { name: 'whose question is refused', reply: { type: 'ERROR', code: 'E430210' } },
   { name: 'that a proxy does not find', reply: null, http: 404 },
+  { name: 'that a proxy does not find, in JSON', reply: 404, http: 404 },
   { name: 'with a remark at the first gateway', reply: { type: 'WARNING', code: 'I000000' } },
   { name: 'that is under way', reply: UNDER_WAY },
 ])('holds the customer up once for a payment $name', async ({ reply, http = 200 }) => {

@@ -59,8 +59,9 @@ function answer(path: string, status: object, response?: object): void {
 function leaveOpen(...wallets: string[]): void {
   const open = wallets.map((walletNumber, index) => ({
     walletNumber,
+    begun: Date.now(),
     reference: `form ${7 + index}`,
-    quote: {},
+    topUp: {},
   }));
   localStorage.setItem('requestId', JSON.stringify(open));
 }

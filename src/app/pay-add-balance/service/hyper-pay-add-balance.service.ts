@@ -40,14 +40,16 @@ type CardCheckOut = {
   checkoutId: string;
 };
 
-/** What stays stored of a check-out until somebody knows its end. */
+/** What stays stored of a check-out until somebody knows its end, or nobody can any more. */
 export type OpenCheckOut = {
   walletNumber: string;
   /** By which the bank is asked about it. */
   reference: string;
+  /** In milliseconds. */
+  begun: number;
   paymentGateway?: string;
-  /** The bank's later answers name only half of the fees. */
-  quote: Charges;
+  /** With its fees, as confirmed: the bank's later answers name only half of them. */
+  topUp: Charges & { amount: number };
 };
 
 /** The last check-out of this run. */
@@ -66,11 +68,16 @@ export type CardTopUpStatus = {
   vatAmount?: string | number;
 };
 
-export type CardPayment = { isPaid: boolean; quote: Charges; status?: CardTopUpStatus };
+export type CardPayment = Pick<OpenCheckOut, 'topUp'> & {
+  isPaid: boolean;
+  status?: CardTopUpStatus;
+};
 
 const { REQUEST_ID } = LOCALSTORAGEENUM;
 const NOT_CHARGED = 'E200057';
 const NOT_FOUND = 404;
+/** In milliseconds: 30 days, after which a gateway has settled or dropped every payment. */
+const KEPT_FOR = 30 * 86_400_000;
 
 /** Its page opens in a browser of its own, in place of the card form. */
 export const isSecondGateway = (payment?: { paymentGateway?: string }): boolean =>
@@ -104,7 +111,8 @@ export class HyperPayAddBalanceService {
   }
 
   private get stored(): OpenCheckOut[] {
-    return this.storage.get<OpenCheckOut[]>(REQUEST_ID) ?? [];
+    const kept = this.storage.get<OpenCheckOut[]>(REQUEST_ID) ?? [];
+    return kept.filter(({ begun }) => Date.now() - begun < KEPT_FOR);
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
@@ -166,7 +174,7 @@ export class HyperPayAddBalanceService {
       .pipe(
         map((reply) => ({
           isPaid: isPaid(checkOut, reply),
-          quote: checkOut.quote,
+          topUp: checkOut.topUp,
           status: reply.response,
         })),
         tap(() => this.forget(checkOut)),
@@ -175,13 +183,14 @@ export class HyperPayAddBalanceService {
 
   private keep(
     { paymentGateway, redirectUrl, transactionRefNumber }: CardCheckOut,
-    { cardBrand, feeAmount, vatAmount, bankFeeAmount, bankVatAmount }: CardTopUp,
+    { cardBrand, amount, feeAmount, vatAmount, bankFeeAmount, bankVatAmount }: CardTopUp,
   ): CardPaymentUnderWay {
     const open: OpenCheckOut = {
       walletNumber: this.shared.walletInfo().walletNumber!,
       reference: isSecondGateway({ paymentGateway }) ? transactionRefNumber : redirectUrl,
+      begun: Date.now(),
       paymentGateway,
-      quote: { feeAmount, vatAmount, bankFeeAmount, bankVatAmount },
+      topUp: { amount, feeAmount, vatAmount, bankFeeAmount, bankVatAmount },
     };
     this.storage.set(REQUEST_ID, [open, ...this.stored]);
     const checkOut = { ...open, redirectUrl, cardBrand };

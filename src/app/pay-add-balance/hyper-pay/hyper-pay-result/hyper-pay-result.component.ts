@@ -26,8 +26,8 @@ export class HyperPayResultComponent {
     const receipt = this.receipt();
     const outcome = receipt?.outcome ?? 'unconfirmed';
     if (receipt && outcome === 'success') return received(receipt);
-    const text = outcome === 'failure' ? 'Hyper-Pay.result.trans-fail' : undefined;
-    return { block: { status: { outcome, text }, rows: [] } };
+    const text = 'Hyper-Pay.result.trans-fail';
+    return { block: { status: outcome === 'failure' ? { outcome, text } : undefined, rows: [] } };
   });
 
   constructor() {
@@ -39,10 +39,10 @@ export class HyperPayResultComponent {
   }
 }
 
-function received({ status, quote = {}, time }: CardTopUpReceipt): ShownTopUp {
-  const rows = chargedRows(status?.totalTransactionAmount, quote);
+function received({ status, topUp, time }: CardTopUpReceipt): ShownTopUp {
+  const rows = chargedRows(topUp?.amount, topUp ?? {});
   return receiptOf({
-    amount: status?.totalTransactionAmount,
+    amount: topUp?.amount,
     reference: status?.transactionId,
     type: 'Hyper-Pay.title',
     time,
