@@ -195,7 +195,6 @@ for (const language of LANGUAGES) {
     await secondGateway(page).getByText(texts.stay, { exact: true }).click();
     const paid = (await secondCharge).url();
     await page.locator('.embedded-browser > button').click();
-    await button(page, texts.confirm).click();
     await readUnconfirmed(page, language);
     await request.get(paid);
     await page.goBack();
@@ -320,7 +319,6 @@ for (const language of LANGUAGES) {
     await secondGateway(page).getByText(texts.stay, { exact: true }).click();
     await expect(secondGateway(page).getByText('✓')).toBeVisible();
     await page.locator('.embedded-browser > button').click();
-    await button(page, texts.confirm).click();
     await expect(page.locator('.outcome')).toContainText(texts.done);
     await expectNoWayBack(page, '8,261.74');
 

@@ -4,6 +4,7 @@ import {
   CertificateCheck,
   DEBUG_LOG,
   DeviceService,
+  followField,
   initGroupIPPlugin,
   NativeStore,
   patch,
@@ -27,6 +28,7 @@ export class PhoneStart {
     if (this.device.isAndroid()) this.getSMSHashCode().catch(this.log);
     this.readBiometricFlag().catch(this.log);
     answerBackKey().catch(this.log);
+    followField();
     registerForPush(environment).catch(this.log);
     initGroupIPPlugin(environment);
     const { CERTIFICATE_ORIGIN, CERTIFICATE_FINGERPRINT } = environment;

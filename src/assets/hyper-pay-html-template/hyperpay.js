@@ -1,3 +1,9 @@
+// Android's plug-in host takes over the requests of this frame too, but answers those of the main page alone.
+if (window.CapacitorWebFetch) {
+  window.fetch = window.CapacitorWebFetch;
+  window.XMLHttpRequest = window.CapacitorWebXMLHttpRequest.fullObject;
+}
+
 // The gateway's script may put another form in its place.
 const { dataset } = document.querySelector('.paymentWidgets');
 

@@ -28,12 +28,13 @@ export class OtpComponent {
     return this.sentAgain() ? 'Otp.code-sent' : undefined;
   });
 
+  private readonly log = inject(DEBUG_LOG);
+
   constructor() {
     this.countdown.start(this.seconds);
     this.destroyed.onDestroy(() => this.otp.close());
-    const log = inject(DEBUG_LOG);
-    hideKeyboardBar().catch(log);
-    this.readSms().catch(log);
+    hideKeyboardBar().catch(this.log);
+    this.readSms().catch(this.log);
     effect(() => {
       if (!this.otp.otpManageData()) this.boxes().fill('');
     });
@@ -50,6 +51,7 @@ export class OtpComponent {
     // The tapped line goes, and the focus with it
     this.boxes().leave();
     if (!(await this.otp.resend())) return;
+    this.readSms().catch(this.log);
     this.sentAgain.set(true);
     this.boxes().startAgain();
   }

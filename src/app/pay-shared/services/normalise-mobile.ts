@@ -5,4 +5,4 @@ export const normaliseMobile = (text: string): string =>
   toEnglishDigitsOnly(text)
     .replace(/[^0-9+]/g, '')
     .replace(/(?!^)\+/g, '')
-    .replace(/^(00|\+)966/, '0');
+    .replace(/^(?:(?:00|\+)966|966(?=0?5\d{8}$))0?/, '0');

@@ -1,7 +1,8 @@
 import { Location } from '@angular/common';
 import { Component, DestroyRef, inject, signal } from '@angular/core';
-import { choosePhoto, PhotoSource } from '@quorvin-mobile/utility';
+import { choosePhoto, onIPhone, PhotoSource } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { storedText } from '../../pay-shared/services/stored-text';
 import { UserProfileData } from '../services/user-profile-data';
 
@@ -16,6 +17,7 @@ export class EditProfileImageComponent {
   private readonly profile = inject(UserProfileData);
   private readonly location = inject(Location);
   private readonly destroyed = inject(DestroyRef);
+  private readonly messages = inject(CustomerMessages);
 
   protected readonly showSources = signal(false);
   protected readonly stored = storedText(LOCALSTORAGEENUM.PROFILE_PHOTO);
@@ -26,7 +28,11 @@ export class EditProfileImageComponent {
   protected choose(source: PhotoSource): void {
     choosePhoto(source).then(
       (photo) => this.imgURL.set(photo),
-      () => undefined,
+      ({ code }: { code?: string }) => {
+        // An iPhone says so by itself.
+        if (code === 'OS-PLUG-CAMR-0003' && !onIPhone())
+          this.messages.askForPermission('CAMERA_PERM_ERR').subscribe();
+      },
     );
   }
 

@@ -5,6 +5,8 @@ export async function answerBackKey(): Promise<void> {
     const escape = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
     // A layer holds the focus, and marks the event as handled
     const isFree = (document.activeElement ?? document).dispatchEvent(escape);
-    if (isFree && canGoBack) history.back();
+    if (!isFree) return;
+    if (canGoBack) history.back();
+    else void App.minimizeApp();
   });
 }

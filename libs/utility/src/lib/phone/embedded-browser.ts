@@ -32,7 +32,10 @@ function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): O
       const listeners = await Promise.all([
         InAppBrowser.addListener('urlChangeEvent', (page) => (address = page.url)),
         InAppBrowser.addListener('browserPageLoaded', () => pages.next(address)),
-        InAppBrowser.addListener('closeEvent', () => pages.complete()),
+        InAppBrowser.addListener('closeEvent', () => {
+          pages.next('');
+          pages.complete();
+        }),
       ]);
       closing.push(...listeners.map((listener) => () => listener.remove()));
       const { id } = await InAppBrowser.openWebView({
@@ -41,6 +44,8 @@ function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): O
         title: withAddress ? '' : closeCaption,
         toolbarType: withAddress ? ToolBarType.NAVIGATION : ToolBarType.COMPACT,
         closeButtonPosition: CloseButtonPosition.START,
+        // Otherwise the end of the page lies beneath the phone's own buttons.
+        enabledSafeBottomMargin: true,
       });
       closing.push(() => InAppBrowser.close({ id }));
     }
@@ -60,7 +65,7 @@ function openInFrame(url: string, { closeCaption }: BrowserLook): Observable<str
       pages.next(frame.contentDocument.URL);
     });
     const { layer, remove } = showLayer('embedded-browser', closeCaption, [frame], () => {
-      if (!frame.contentDocument) pages.next('');
+      pages.next('');
       pages.complete();
     });
     layer.ariaLabel = frame.title = new URL(url, document.baseURI).host;

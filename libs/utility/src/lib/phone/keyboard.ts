@@ -6,3 +6,9 @@ export async function hideKeyboardBar(): Promise<void> {
   const { Keyboard } = await import('@capacitor/keyboard');
   await Keyboard.setAccessoryBarVisible({ isVisible: false });
 }
+
+/** An iPhone's keyboard takes room away from the application, and leaves the field under it. Others follow the field. */
+export function followField(): void {
+  if (!onIPhone()) return;
+  addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));
+}

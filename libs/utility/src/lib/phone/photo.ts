@@ -16,7 +16,10 @@ export async function choosePhoto(source: PhotoSource): Promise<string> {
     source === 'camera'
       ? await Camera.takePhoto(options)
       : (await Camera.chooseFromGallery(options)).results[0];
-  return toSquare(photo.webPath!);
+  // Safari before version 17 can't read an iPhone's own kind of picture. The small copy is a JPEG.
+  return toSquare(photo.webPath!).catch(() =>
+    toSquare(`data:image/jpeg;base64,${photo.thumbnail}`),
+  );
 }
 
 async function toSquare(address: string): Promise<string> {
