@@ -5,7 +5,7 @@ const config: CapacitorConfig = {
   appName: 'QuorvinPay',
   webDir: 'dist/production',
   // An older web view gets the page all the same: src/assets/ground.js says what to do.
-  android: { minWebViewVersion: 108 },
+  android: { minWebViewVersion: 111 },
   server: { errorPath: 'index.html' },
   // The ground of the first screen, until the page has drawn it.
   backgroundColor: '#7aabde',

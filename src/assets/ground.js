@@ -5,7 +5,7 @@ if (localStorage['app-theme'] === 'founding') document.body.className = 'foundin
 function isTooOld() {
   try {
     new RegExp('(?<=a)b');
-    return !Intl.Segmenter || !CSS.supports('height', '1dvh');
+    return !Intl.Segmenter || !CSS.supports('color', 'color-mix(in srgb, red, red)');
   } catch (unknown) {
     return true;
   }
