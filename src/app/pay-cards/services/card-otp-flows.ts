@@ -47,6 +47,7 @@ export class CardOtpFlows {
         ),
       confirmed: ({ response }) => {
         if (response?.cardInfo) {
+          this.messages.tell('success', 'Cards.IssueCard.issued');
           this.cards.add(response.cardInfo);
           return CARD_LIST;
         }

@@ -2,6 +2,7 @@ import { Component, computed, inject, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { oneAtATime, whenDone } from '@quorvin-mobile/utility';
 import { PayAuthenticateService } from '../../pay-authenticate/services/pay-authenticate.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 
@@ -18,6 +19,7 @@ export class ResetPasscodeComponent {
   private readonly authentication = inject(PayAuthenticateService);
   private readonly user = inject(PaySharedDataService).userInfo;
   private readonly router = inject(Router);
+  private readonly messages = inject(CustomerMessages);
   private readonly once = oneAtATime();
 
   protected readonly CODE = signal<string[]>([]);
@@ -40,6 +42,11 @@ export class ResetPasscodeComponent {
         passCode: this.newPass().join(''),
         mobileNumber: this.user().mobileNumber,
       }),
-    ).subscribe(whenDone(() => void this.router.navigateByUrl(address(PAGES.USER_PROFILE))));
+    ).subscribe(
+      whenDone(() => {
+        this.messages.tell('success', 'UserProfile.EDIT_BIOMETRIC_SUCCESS');
+        void this.router.navigateByUrl(address(PAGES.USER_PROFILE));
+      }),
+    );
   }
 }

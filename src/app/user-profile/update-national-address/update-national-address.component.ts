@@ -10,6 +10,7 @@ import {
 } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 import { HomeService } from '../../pay-home/services/home.service';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { KycFormComponent } from '../kyc-form/kyc-form.component';
 import { Draft } from '../services/draft';
@@ -67,6 +68,7 @@ export class UpdateNationalAddressComponent {
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
   private readonly destroyed = inject(DestroyRef);
+  private readonly messages = inject(CustomerMessages);
   protected readonly profile = inject(UserProfileData);
 
   private readonly draft = new Draft({
@@ -145,6 +147,9 @@ export class UpdateNationalAddressComponent {
     else if (this.home.fromLocal()) void this.router.navigateByUrl(address(PAGES.LOCAL_TRANSFER));
     else if (this.profile.viewAsSteps())
       void this.router.navigate(['..', 'update-success'], { relativeTo: this.route });
-    else void this.router.navigateByUrl(address(PAGES.HOME));
+    else {
+      this.messages.tell('success', 'UserProfile.EDIT_BIOMETRIC_SUCCESS');
+      void this.router.navigateByUrl(address(PAGES.HOME));
+    }
   }
 }

@@ -10,12 +10,13 @@ import {
   QoSwitchComponent,
 } from '@quorvin-mobile/ui';
 import { PATTERN, succeeded, whenAnswered } from '@quorvin-mobile/utility';
+import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { KycFormComponent } from '../kyc-form/kyc-form.component';
 import { Draft } from '../services/draft';
 import { entriesOf, UserProfileData } from '../services/user-profile-data';
 
-/** No paper of the bank names the member for the text behind "Other". */
+/** The text behind "Other". The bank must confirm this member's name. */
 const OTHER_TEXT = 'otherIncomeSource';
 const OTHER = 'Other';
 
@@ -41,6 +42,7 @@ export class UpdateProfileInformationComponent {
   private readonly router = inject(Router);
   private readonly route = inject(ActivatedRoute);
   private readonly destroyed = inject(DestroyRef);
+  private readonly messages = inject(CustomerMessages);
 
   private readonly draft = new Draft({
     occupation: this.profile.occupation,
@@ -141,7 +143,10 @@ export class UpdateProfileInformationComponent {
       void this.router.navigate(['..', PAGES.USER_PROFILE_NATIONAL_ADDRESS], {
         relativeTo: this.route,
       });
-    else void this.router.navigateByUrl(address(PAGES.HOME));
+    else {
+      this.messages.tell('success', 'UserProfile.EDIT_BIOMETRIC_SUCCESS');
+      void this.router.navigateByUrl(address(PAGES.HOME));
+    }
   }
 
   private askForRisk(occupation: string): void {

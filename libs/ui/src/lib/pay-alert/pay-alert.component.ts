@@ -7,10 +7,10 @@ import {
   OnInit,
   signal,
 } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
-import { fromEvent, merge } from 'rxjs';
+import { debounceTime, filter, fromEvent, map, merge } from 'rxjs';
 import { CLOSE, kitTexts } from '../kit-texts';
 import { Alert, AlertType } from './alert.model';
 import { PayAlertService } from './pay-alert.service';
@@ -19,6 +19,8 @@ import { PayAlertService } from './pay-alert.service';
 const CLOSES_AFTER = 3000;
 const WORDS = 8;
 const FADES_FOR = 250;
+/** A screen reader drops what it is saying as soon as the focus moves on. */
+const FOCUS_RESTS = 250;
 
 const LOOKS: Record<AlertType, string> = {
   [AlertType.Success]: 'alert alert-success',
@@ -44,11 +46,24 @@ export class AlertComponent implements OnInit {
   /** False takes toasts away at once. */
   readonly fade = input(true, { transform: booleanAttribute });
   readonly alerts = signal<Alert[]>([]);
+  /** The success that a screen reader reads out, once the focus rests. Errors and warnings speak for themselves. */
+  protected readonly said = toSignal(
+    merge(toObservable(this.alerts), this.router.events, fromEvent(document, 'focusin')).pipe(
+      debounceTime(FOCUS_RESTS),
+      filter(() => !this.router.currentNavigation()),
+      map(
+        () =>
+          this.alerts()
+            .filter((alert) => !alert.fade && !this.isUrgent(alert))
+            .at(-1)?.message,
+      ),
+    ),
+  );
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly closeText = kitTexts(CLOSE);
   /** What stood when the customer last pressed something: it goes with the next screen, or with a success. */
   private old: Alert[] = [];
-  /** What goes along with the navigation under way. */
+  /** What stays over the navigation that has begun. */
   private crossing: Alert[] = [];
 
   ngOnInit(): void {
@@ -59,7 +74,11 @@ export class AlertComponent implements OnInit {
     this.router.events.pipe(takeUntilDestroyed(this.destroyed)).subscribe((event) => {
       if (event instanceof NavigationStart) this.crossing = this.keep();
       // Only now: another navigation may have taken over, or a guard may have led on.
-      if (event instanceof NavigationEnd) settle(this.crossing);
+      if (event instanceof NavigationEnd) {
+        settle(this.crossing);
+        // Over another screen than its own, a long one has its time too.
+        for (const alert of this.crossing) if (alert.autoClose) this.closeInTime(alert);
+      }
     });
     merge(...['click', 'input'].map((press) => fromEvent(document, press, { capture: true })))
       .pipe(takeUntilDestroyed(this.destroyed))
@@ -99,9 +118,13 @@ export class AlertComponent implements OnInit {
     this.alerts.set(
       shown ? others.map((other) => (other === shown ? alert : other)) : [...others, alert],
     );
-    const needs = message!.split(/\s+/).length / WORDS;
-    if (alert.autoClose && !(needs > 1 && this.isUrgent(alert)))
-      setTimeout(() => this.removeAlert(alert), CLOSES_AFTER * Math.max(1, needs));
+    const isLong = message!.split(/\s+/).length > WORDS;
+    if (alert.autoClose && !(isLong && this.isUrgent(alert))) this.closeInTime(alert);
+  }
+
+  private closeInTime(alert: Alert): void {
+    const needs = alert.message!.split(/\s+/).length / WORDS;
+    setTimeout(() => this.removeAlert(alert), CLOSES_AFTER * Math.max(1, needs));
   }
 
   /** Takes all others away. */
