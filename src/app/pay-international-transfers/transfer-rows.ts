@@ -20,7 +20,8 @@ export function abroadRows({
     { label: TEXTS + 'Currency', value: summary.currencyDesc },
     { label: TEXTS + 'Remittance_type', value: summary.remittanceType },
     { label: TEXTS + 'Bank_name', value: summary.bank },
-    { label: TEXTS + 'Promo_code', value: summary.promoCode },
+    // One that has expired takes nothing off.
+    { label: TEXTS + 'Promo_code', value: Number(summary.promoDiscount) ? summary.promoCode : '' },
     isWu
       ? { label: TEXTS + 'Transfer_reason', value: summary.formReason?.desc }
       : { label: TEXTS + 'Transfer_purpose', value: summary.formPurpose.desc },

@@ -33,7 +33,7 @@ export class WalletToWalletRequestResultsComponent {
   /** The route opens only with one. */
   private readonly receipt = inject(SelectedBeneficiariesService).receipt()!;
 
-  protected readonly blocks = this.receipt.results.map((result, _, { length }): DetailBlock => ({
+  protected readonly blocks = this.receipt.results.map((result): DetailBlock => ({
     status: statusOf(result.status, 'Wlt-to-Wlt.request.results.success'),
     rows: [
       {
@@ -43,7 +43,7 @@ export class WalletToWalletRequestResultsComponent {
       },
       {
         label: 'Home.latest-trx.amount',
-        value: length > 1 ? result.amount : undefined,
+        value: result.amount,
         look: 'amount',
         isMain: true,
       },

@@ -55,7 +55,7 @@ const RULES: Rule[] = [
     look: 'long',
   },
   {
-    types: [...BY_BANK, 'COUT_EXPRESS'],
+    types: [...BY_BANK, 'COUT_IPS', ...ABROAD],
     label: 'TRX_BENEF_NAME',
     value: 'beneficiaryName',
     look: 'long',

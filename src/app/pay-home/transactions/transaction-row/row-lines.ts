@@ -8,8 +8,9 @@ import {
 /** The dashboard and the full list tell different things about the other party. */
 export type RowPlace = 'dashboard' | 'list';
 
-const BY_BANK = ['COUT_SARIE', 'COUT_QUORVIN'];
-const TRANSFERS = ['PAY_WALLET', 'PAYMENT_REQUEST', 'COUT_WU', 'COUT_EXPRESS', 'COUT_SARIE'];
+const DESCRIBED = [...CARD_PURCHASES, 'PAY_BILL', 'PAY_MOI'];
+const BY_BANK = ['COUT_SARIE', 'COUT_IPS', 'COUT_QUORVIN'];
+const TRANSFERS = ['PAY_WALLET', 'PAYMENT_REQUEST', 'COUT_WU', 'COUT_EXPRESS', ...BY_BANK];
 
 /** What stands under the type of a transaction: whom or which shop it was with. `text` translates a key. */
 export function rowLine(
@@ -21,16 +22,16 @@ export function rowLine(
   const { transactionRequestType: type = '', transactionType, beneficiaryName } = record;
   const goesOut = transactionType === 'DR';
   const name = counterpartyOf(record);
-  const isTransfer =
-    (place === 'list' && TRANSFERS.includes(type)) ||
-    (type === 'COUT_MOBILE' && !(goesOut && isAuthorized(record)));
+  const isTransfer = (place === 'list' && TRANSFERS.includes(type)) || type === 'COUT_MOBILE';
 
-  if (CARD_PURCHASES.includes(type)) return record.transactionRequestTypeDesc ?? '';
+  if (DESCRIBED.includes(type)) return record.transactionRequestTypeDesc ?? '';
   if (name && (goesOut || transactionType === 'CR')) {
     if (type === 'COUT_GIFT' && category)
       return text(goesOut ? 'GFT_SENT_TO' : 'GFT_RECEIVED_FROM', { category, name });
     if (type === 'COUT_GIFT') return `${text(goesOut ? 'GFT_TO' : 'GFT_FROM')} ${name}`;
+    // Pending money has not been paid to anybody yet.
+    if (isTransfer && isAuthorized(record)) return name;
     if (isTransfer) return `${text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM')} ${name}`;
   }
-  return place === 'dashboard' && !BY_BANK.includes(type) ? (beneficiaryName ?? '') : '';
+  return place === 'dashboard' ? (beneficiaryName ?? '') : '';
 }

@@ -47,7 +47,7 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
   },
   {
     record: { transactionRequestType: 'COUT_SARIE', transactionType: 'CR', amount: '20', ...REEM },
-    dashboard: 'Transfer to local bank +20.00 SAR',
+    dashboard: 'Transfer to local bank Reem Alsayer +20.00 SAR',
     list: 'Transfer to local bank Paid by Reem Alsayer +20.00 SAR',
   },
   {
@@ -83,8 +83,8 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
       amount: -5,
       nickname: 'Reem',
     },
-    dashboard: 'Pending Transfer by mobile number',
-    list: 'Pending Transfer by mobile number',
+    dashboard: 'Pending Transfer by mobile number Reem',
+    list: 'Pending Transfer by mobile number Reem',
   },
   {
     record: {
