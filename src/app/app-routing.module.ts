@@ -12,11 +12,14 @@ import {
   withRouterConfig,
   withViewTransitions,
 } from '@angular/router';
-import { NetworkService } from '@quorvin-mobile/utility';
+import { CustomerSession, NetworkService } from '@quorvin-mobile/utility';
 import { NextScreens } from './next-screens';
 import { PageScroller } from './page-scroller';
 import { PageSlides } from './page-slides';
+import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 import { rootRoutes } from './root-routes';
+
+const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
 
 /** In milliseconds, for the server's answer. */
 const PATIENCE = 5000;
@@ -26,8 +29,11 @@ let missed = '';
 
 const answerFailure = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
-  // Nothing stands yet that could stay: a wrong address begins with the splash.
-  if (!router.lastSuccessfulNavigation()) return new RedirectCommand(router.parseUrl('/'));
+  // Nothing stands yet that could stay: a wrong address begins with the splash, or for who is inside on the dashboard.
+  if (!router.lastSuccessfulNavigation()) {
+    const start = inject(CustomerSession).isOpen && url !== DASHBOARD ? DASHBOARD : '/';
+    return new RedirectCommand(router.parseUrl(start));
+  }
   // The browser's answer when a screen's code can't be fetched.
   if (error instanceof TypeError) {
     const network = inject(NetworkService);

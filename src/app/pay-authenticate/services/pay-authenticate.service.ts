@@ -45,10 +45,16 @@ async function loadEncryption() {
     return await import('../../pay-shared/services/rsa-encryption');
   } catch (error) {
     // After a release the file may be gone for good: a new page asks for the one in its place.
-    if (wasMissing && navigator.onLine) location.reload();
+    if (wasMissing) reloadIfServed(location.href).catch(() => undefined);
     wasMissing = true;
     throw error;
   }
+}
+
+/** Without an answer from the server, or for whoever has gone on meanwhile, the old page stays. */
+async function reloadIfServed(page: string): Promise<void> {
+  const { ok } = await fetch(page, { cache: 'no-store', signal: AbortSignal.timeout(5000) });
+  if (ok && location.href === page) location.reload();
 }
 
 /** A reload in a browser keeps the session, so it keeps what belongs to it. */

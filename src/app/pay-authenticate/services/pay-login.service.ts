@@ -97,9 +97,10 @@ export class PayLoginService {
     this.setLoginData(wallet, mobileNumber);
     this.savedLogin.refused = false;
     void this.savedLogin.keep({ mobileNumber, passCode: password });
-    this.balance.refresh();
+    const isHeldBack = this.checkBusinessRules(wallet);
+    if (!isHeldBack) this.balance.refresh();
     this.market.checkMarketPlace();
-    if (!this.checkBusinessRules(wallet)) void this.router.navigateByUrl(address(PAGES.HOME));
+    if (!isHeldBack) void this.router.navigateByUrl(address(PAGES.HOME));
   }
 
   private setLoginData(wallet: LoginReply, mobileNumber: string): void {
