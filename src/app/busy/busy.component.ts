@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-i
 import { NavigationEnd, Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SpinnerService } from '@quorvin-mobile/utility';
-import { filter, fromEvent, map, of, race, switchMap, timer } from 'rxjs';
+import { filter, fromEvent, map, merge, of, race, switchMap, timer } from 'rxjs';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
 
 /** In milliseconds: a request often follows the last one. */
@@ -74,17 +74,20 @@ export class BusyComponent {
   );
 
   constructor() {
-    fromEvent<MouseEvent>(document, 'click', { capture: true })
+    const clicks = fromEvent<UIEvent>(document, 'click', { capture: true });
+    const keys = fromEvent<KeyboardEvent>(document, 'keydown', { capture: true });
+    merge(clicks, keys.pipe(filter(({ key }) => key === 'Escape')))
       .pipe(takeUntilDestroyed())
-      .subscribe((click) => this.catch(click));
+      .subscribe((event) => this.catch(event));
   }
 
-  /** A key that is held and a screen reader click through the overlay, without a count of presses. */
-  private catch(click: MouseEvent): void {
+  /** A key that is held and a screen reader click through the overlay, without a count of presses; Escape would close what is being sent. */
+  private catch(event: UIEvent): void {
     // As drawn: the button goes from the page together with the overlay. Dialogs lie above both.
     const isCovered = !!this.element.querySelector('.busy:not(.answered)');
-    if (click.detail || !isCovered || (click.target as Element).closest('dialog')) return;
-    click.preventDefault();
-    click.stopImmediatePropagation();
+    if (event.detail || !isCovered || (event.target as Element).closest('dialog')) return;
+    event.stopImmediatePropagation();
+    // Android's Back key steps back when nobody has answered its Escape, also out of a screen that loads for long.
+    if (event.type === 'click') event.preventDefault();
   }
 }

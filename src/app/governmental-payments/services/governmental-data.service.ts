@@ -73,6 +73,7 @@ export class GovernmentalDataService {
       this.xhr.call({
         endPoint: BILLS + service,
         body: { dynamicFields, walletNumber, refund: payOrRefund === 'refund' },
+        success: isAccepted,
         movesMoney: false,
       }),
     );

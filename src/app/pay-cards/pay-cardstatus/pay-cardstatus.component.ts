@@ -1,6 +1,7 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import {
+  CustomerSession,
   isAccepted,
   oneAtATime,
   RouteService,
@@ -8,7 +9,7 @@ import {
   whenAnswered,
 } from '@quorvin-mobile/utility';
 import { PayAlertService } from '@quorvin-mobile/ui';
-import { catchError, filter, Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, EMPTY, filter, Observable, of, switchMap, tap } from 'rxjs';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { PayCardListService } from '../services/pay-card-list.service';
@@ -35,6 +36,7 @@ export class PayCardStatusComponent {
   private readonly translate = inject(TranslateService);
   private readonly destroyed = inject(DestroyRef);
   private readonly toasts = inject(PayAlertService);
+  private readonly session = inject(CustomerSession);
   private readonly once = oneAtATime();
 
   /** The route opens only with one, and it stays the same while its status changes. */
@@ -78,7 +80,7 @@ export class PayCardStatusComponent {
   private change(status: CardStatusCode): Observable<unknown> {
     return this.service.callChangeStatus(this.card.cardIndex, status).pipe(
       // The card may have been stopped already, by a request whose answer was lost.
-      catchError(() => of(undefined)),
+      catchError(() => (this.session.isOpen ? of(undefined) : EMPTY)),
       switchMap((reply) => {
         const isDone = !!reply && isAccepted(reply);
         if (isDone) this.cards.changeStatus(this.card, status);

@@ -45,7 +45,9 @@ export class RequestAnswerService {
   private readonly toasts = inject(PayAlertService);
   private readonly once = oneAtATime();
 
-  readonly receipt = inject(CustomerSession).state<RequestReceipt | undefined>(() => undefined);
+  private readonly session = inject(CustomerSession);
+
+  readonly receipt = this.session.state<RequestReceipt | undefined>(() => undefined);
 
   /** Rejects what others ask for, cancels what the customer asks for. */
   decline(request: CurrentRequest): void {
@@ -92,6 +94,7 @@ export class RequestAnswerService {
 
   /** After a refusal: the other side, or another phone, may have been faster. */
   private lookAgain(request: CurrentRequest): void {
+    if (!this.session.isOpen) return;
     const screen = this.router.url;
     this.requests.findRequest(request).subscribe(
       whenAnswered((found) => {

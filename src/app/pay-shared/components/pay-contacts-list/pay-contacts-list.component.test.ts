@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { provideRouter, Router } from '@angular/router';
+import { provideRouter, Router, ROUTES } from '@angular/router';
 import { PayAlertService, QoAlertToken } from '@quorvin-mobile/ui';
 import { provideFrame, startIn, TEXTS } from '../../../../../libs/utility/src/lib/testing/frame';
+import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
+import PaySharedRoutingModule from '../../pay-shared-routing.module';
 import { ContactsService, FriendRecord } from '../../services/contacts.service';
 import { PayContactsListService, PERSONS_FOR } from '../../services/pay-contacts-list.service';
 import { PayContactsListComponent } from './pay-contacts-list.component';
@@ -19,6 +21,7 @@ let went: unknown[];
 beforeEach(() => {
   startIn('en');
   TestBed.configureTestingModule({
+    imports: [PaySharedRoutingModule],
     providers: [
       provideFrame(),
       provideRouter([]),
@@ -144,7 +147,11 @@ it('refuses a sixth person until one of the five is taken off', () => {
   expect(screen.ticked).toEqual([0, 2, 3, 4, 5].map((index) => person(index).mobileNumber));
 });
 
-it('leads home when no feature has asked for persons', () => {
-  TestBed.createComponent(PayContactsListComponent);
-  expect(went).toEqual(['home/home']);
+it('leads home when no feature has asked for persons', async () => {
+  vi.mocked(TestBed.inject(Router).navigateByUrl).mockRestore();
+  const router = TestBed.inject(Router);
+  const dashboard = { path: 'home/home', component: PayContactsListComponent };
+  router.resetConfig([dashboard, ...TestBed.inject(ROUTES).flat()]);
+  await router.navigateByUrl(PAGES.CONTACTS_LIST);
+  expect(router.url).toBe('/home/home');
 });

@@ -60,8 +60,7 @@ export class PayContactsListComponent {
   );
 
   constructor() {
-    if (this.page()) inject(PayHelperService).askAfterSuccess();
-    else void this.router.navigateByUrl(this.home, { replaceUrl: true });
+    inject(PayHelperService).askAfterSuccess();
   }
 
   protected isSelectedContact({ mobileNumber }: Beneficiary): boolean {

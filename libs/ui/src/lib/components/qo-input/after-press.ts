@@ -3,8 +3,8 @@ let waiting: (() => void)[] | undefined;
 
 // Not by `:active`: Firefox takes the focus away first.
 document.addEventListener('mousedown', () => (waiting = []), { capture: true });
-// Over a greyed button only the pointer is released, and a drag cancels it.
-for (const end of ['pointerup', 'pointercancel', 'mouseup'])
+// Over a greyed button only the pointer is released, and a drag cancels it. The menu of a right click keeps both.
+for (const end of ['pointerup', 'pointercancel', 'mouseup', 'contextmenu'])
   document.addEventListener(
     end,
     () => {
