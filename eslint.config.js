@@ -72,13 +72,14 @@ export default tseslint.config(
     },
   },
   {
-    files: ['src/**/*.ts', 'libs/**/*.ts', 'backend/**/*.ts'],
+    files: ['src/**/*.ts', 'libs/**/*.ts'],
+    ignores: ['**/*.test.ts'],
     rules: {
       'no-restricted-syntax': [
         'error',
         {
           selector:
-            'BinaryExpression[operator="+"][left.callee.name="Number"][right.callee.name="Number"]',
+            'BinaryExpression[operator="+"] > :matches(CallExpression[callee.name=/^(Number|parseFloat)$/], UnaryExpression[operator="+"])',
           message: 'Amounts are added by `sum` of libs/utility/src/lib/money, exact to the halala.',
         },
       ],

@@ -10,6 +10,9 @@ type Table = { [key: string]: string | Table };
 const QUOTED_PATH = /(['"`])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
 /** The history names its texts one by one, outside any group. */
 const HISTORY = /(['"])((?:TRX|GFT)_\w+)\1/g;
+/** Also of a group that no table has yet. */
+const LABELLED =
+  /(?<![\])\w])(?:label|title|text|failed|empty|placeholder)(?:=|: )(['"])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
 const TRANSLATED = /(['"])((?:(?!\1).)+)\1\s*\|\s*translate/g;
 const faults: string[] = [];
 
@@ -40,7 +43,8 @@ function check(tables: string, code: string[], around = new Set<string>()): Set<
       .map(([, , key]) => key)
       .filter((key) => !key.endsWith('.'));
     const ofHistory = [...text.matchAll(HISTORY)].map(([, , key]) => key);
-    for (const key of new Set([...named, ...translated, ...ofHistory]))
+    const labels = [...text.matchAll(LABELLED)].map(([, , key]) => key);
+    for (const key of new Set([...named, ...translated, ...ofHistory, ...labels]))
       if (!known.has(key)) faults.push(`${file} names ${key}, which has no text`);
   }
   return ar;

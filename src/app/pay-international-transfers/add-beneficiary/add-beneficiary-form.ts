@@ -38,7 +38,7 @@ export abstract class AddBeneficiaryForm {
   protected readonly terms: Signal<string> = signal('');
 
   protected readonly hub = HUB;
-  /** Of who comes back from the confirmation. */
+  /** What was entered before: the customer comes back from the confirmation. */
   private readonly earlier = this.service.beneficiaryData();
   protected readonly start = rxResource({
     stream: () =>

@@ -43,7 +43,7 @@ export class PayWuMoneyTransferComponent {
   private readonly isArabic = inject(LocaleService).isArabic;
   /** The route opens only with one. */
   private readonly benef = this.state.selectedBeneficiary()!;
-  /** Of who comes back from the confirmation. */
+  /** What was entered before: the customer comes back from the confirmation. */
   private readonly earlier = this.state.dataToBeConfirmed()?.summary;
 
   protected readonly isWu = this.state.pageType() === 'western-union';

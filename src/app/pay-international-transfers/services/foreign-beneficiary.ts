@@ -46,7 +46,7 @@ export type NewBeneficiary = {
   dynamicData: DynamicFieldDescriptor[];
 };
 
-/** The form that it was told in, for who comes back from the confirmation. */
+/** The whole form as it was left: it is filled with this when the customer comes back from the confirmation. */
 export type FilledForm = {
   lists: Partial<Record<string, ForeignBank[] | null>>;
   chosen: Partial<Omit<BeneficiaryBasics, 'shortName'>>;

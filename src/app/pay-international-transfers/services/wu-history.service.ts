@@ -68,7 +68,7 @@ export class WuHistoryService {
     );
   }
 
-  /** The same for the number alone. */
+  /** The same where only the MTCN is known. */
   findDetails(mtcn: string): Observable<unknown> {
     return this.load('all', { mtcn }, {}).pipe(
       switchMap(([found]) => (found ? this.loadDetails(found.transfer) : EMPTY)),
