@@ -187,6 +187,7 @@ for (const language of LANGUAGES) {
     const send = page.getByRole('button', { name: words.send });
     const handedOver = async (): Promise<object> => {
       await expect(page).toHaveURL('/master/add-beneficary/basic');
+      await expect(page.locator('pre')).not.toBeEmpty();
       return JSON.parse(await page.locator('pre').innerText()) as object;
     };
     await open(page, language, DASHBOARD);
