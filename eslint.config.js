@@ -79,7 +79,7 @@ export default tseslint.config(
         'error',
         {
           selector:
-            'BinaryExpression[operator="+"] > :matches(CallExpression[callee.name=/^(Number|parseFloat)$/], UnaryExpression[operator="+"])',
+            ':matches(BinaryExpression, AssignmentExpression)[operator=/^\\+=?$/][right.type!="Literal"] > :matches(CallExpression[callee.name=/^(Number|parseFloat)$/], UnaryExpression[operator="+"])',
           message: 'Amounts are added by `sum` of libs/utility/src/lib/money, exact to the halala.',
         },
       ],
