@@ -1,6 +1,8 @@
 import type { Environment } from './environment.type';
 
 /** The build for customers. Fill in the empty settings first. */
+// However long a value is: filling it in must not fail the check of the format.
+// prettier-ignore
 export const environment: Readonly<Environment> = {
   production: true,
   TYPE: 'PROD',
