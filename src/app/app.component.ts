@@ -69,7 +69,7 @@ export class AppComponent implements OnInit {
 
   constructor() {
     this.describeDevice();
-    // Listens before the history sends its first key.
+    // Before the history starts to report: its bus keeps nothing for late listeners.
     inject(PageSlides);
     inject(PageNames);
     inject(RouteService).init();
@@ -146,7 +146,7 @@ export class AppComponent implements OnInit {
   }
 }
 
-/** Without parameters; the splash has none. The code screen lies over another one. */
+/** Without parameters, and empty for the splash. Under a code screen it is that of the screen beneath. */
 const pathOf = (page?: UrlTree): string =>
   String(page ?? '')
     .split(/[;?]/)[0]

@@ -27,7 +27,7 @@ export class PageSlides {
       .then(() => {
         const next = pageIn(depth);
         next?.classList.add(key);
-        // A sheet shrinks to a lower page at once, and with it what is left of the last one.
+        // A sheet is at once as low as its next page: what the picture of the last one shows above it is cut off.
         const overhang = Math.max(0, (next?.getBoundingClientRect().top ?? top) - top);
         document.documentElement.style.setProperty('--page-overhang', `${overhang}px`);
         return transition.finished.then(() => next?.classList.remove(key));

@@ -81,13 +81,13 @@ export class BusyComponent {
       .subscribe((event) => this.catch(event));
   }
 
-  /** A key that is held and a screen reader click through the overlay, without a count of presses; Escape would close what is being sent. */
+  /** A held key and a screen reader click through the overlay (`detail` is 0 then), and Escape would close what is being sent. */
   private catch(event: UIEvent): void {
-    // As drawn: the button goes from the page together with the overlay. Dialogs lie above both.
+    // What is drawn counts: the signals may be ahead of it, and the old button still there. Dialogs lie above both.
     const isCovered = !!this.element.querySelector('.busy:not(.answered)');
     if (event.detail || !isCovered || (event.target as Element).closest('dialog')) return;
     event.stopImmediatePropagation();
-    // Android's Back key steps back when nobody has answered its Escape, also out of a screen that loads for long.
+    // Escape stays unanswered: Android's Back key then steps back, also out of a screen that loads for long.
     if (event.type === 'click') event.preventDefault();
   }
 }

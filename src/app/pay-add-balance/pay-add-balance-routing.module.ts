@@ -23,7 +23,7 @@ import { QuorvinAddBalanceService } from './service/quorvin-add-balance.service'
 
 const HOME = address(PAGES.HOME);
 
-/** Once: a card that is being charged is not asked for again by a step forward. */
+/** The card form opens once: a step forward must not ask again for a card that is being charged. */
 function hasFormToOpen(): boolean {
   const checkOut = inject(HyperPayAddBalanceService).checkOut();
   return !!checkOut && !checkOut.isFormOpen;

@@ -22,7 +22,7 @@ const leavesWallet: CanActivateFn = () => {
   return true;
 };
 
-/** Forward leads from here to a new passcode that somebody else may have begun. */
+/** Else the browser's Forward would lead on to a new passcode, in a reset that somebody else may have begun. */
 const endsReset: CanActivateFn = () => {
   inject(PassCodeService).expectNone();
   return true;

@@ -10,7 +10,7 @@ export const personRow = ({ name, nickName, mobileNumber }: Beneficiary, mark = 
   mark,
 });
 
-/** What each of so many persons gets. Gifts are free. */
+/** What each of the persons gets. Gifts are free. */
 export const giftRows = (
   { amount, message }: Pick<Gift, 'amount' | 'message'>,
   persons = 1,

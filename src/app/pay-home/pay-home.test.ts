@@ -44,7 +44,7 @@ beforeEach(async () => {
 
 afterEach(async () => {
   vi.unstubAllGlobals();
-  // The dashboard's later questions end with the test that has opened it.
+  // The dashboard sends some requests a step later: they belong to the test that has opened it.
   await new Promise((done) => setTimeout(done));
 });
 

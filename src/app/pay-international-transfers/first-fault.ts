@@ -1,6 +1,6 @@
 import { afterNextRender, ElementRef, inject, Injector } from '@angular/core';
 
-/** For a form whose button is always there: what the customer has left out may lie out of view. */
+/** Brings the first wrong or missing entry into view, for a form whose button is never off. */
 export function faultFinder(): () => void {
   const screen = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const injector = inject(Injector);

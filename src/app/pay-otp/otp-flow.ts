@@ -25,7 +25,7 @@ export interface OtpFlow<Answer = unknown, Sent = unknown> {
   unconfirmed?(): void;
   /** Whether the bank said yes, to either request. `succeeded` when absent. */
   success?(reply: Reply): boolean;
-  /** Whether a code is on its way, where other replies say so than to the confirmation. */
+  /** Whether the bank has sent a code, for a flow in which `success` does not tell. */
   codeIsSent?(reply: Reply<Sent>): boolean;
   /** The number that the code went to, when it is not the customer's own. */
   sentTo?(sent: Reply<Sent>): string | undefined;

@@ -25,7 +25,7 @@ export class OtpService {
   private readonly toasts = inject(PayAlertService);
   private readonly user = inject(PaySharedDataService).userInfo;
 
-  /** Nothing while no code is expected; then none is sent. */
+  /** Unset while no code is expected: nothing is sent then. */
   readonly otpManageData = signal<OtpManageData | null>(null);
   /** One request at a time: a second confirmation could pay twice. */
   readonly busy = signal(false);

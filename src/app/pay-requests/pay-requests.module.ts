@@ -26,7 +26,7 @@ import { RequestsTabsComponent } from './requests-tabs/requests-tabs.component';
 })
 export default class PayRequestsModule {
   constructor() {
-    // The menu has done it, except before a reload. A phone would ask for the permission again.
+    // The menu does this on the way here, but not after a reload. A phone would ask for the permission again.
     if (inject(DeviceService).isWeb()) void inject(ContactsService).importContacts();
   }
 }

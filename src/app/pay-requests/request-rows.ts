@@ -9,7 +9,7 @@ const TONES = {
   executed: 'success',
 } as const satisfies Record<MoneyRequest['transactionState'], DetailRow['tone']>;
 
-/** One request is named by the list it stands in. */
+/** The name of a single request, by the list it stands in. */
 const TYPES = {
   [TABS.INCOMING_REQS]: 'Wlt-to-Wlt.Requests.details-page.incoming',
   [TABS.OUTGOING_REQS]: 'Wlt-to-Wlt.Requests.details-page.outgoing',

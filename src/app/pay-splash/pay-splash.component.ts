@@ -6,7 +6,7 @@ import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.ser
 import { address, PAGES } from '../pay-utility/constants/pay-routing-enums';
 
 const SHOWN_FOR = 2000;
-/** Then the founding theme shows what it has: a missing picture must not hold the customer here. */
+/** After this time the founding theme goes on with the pictures it has: a missing one must not hold the customer here. */
 const LONGEST_WAIT = 3000;
 const PICTURES = 4;
 

@@ -28,7 +28,7 @@ export class ATMServicesComponent {
     ];
 
   constructor() {
-    // Who begins anew looks at all branches.
+    // A new visit begins without the filter of the last one.
     inject(ATMService).currentFilters.set({});
   }
 }

@@ -3,7 +3,7 @@ import { sum } from '@quorvin-mobile/utility';
 import { CashWithdrawalService } from '../services/cash-withdrawal.service';
 import { withdrawalRows } from '../withdrawal-rows';
 
-/** What leaves the wallet while the customer stands before the ATM. Whoever comes back needs a new scan. */
+/** A withdrawal with its fees, while the customer stands before the ATM. To come back here takes a new scan. */
 @Component({
   selector: 'orva-cash-withdrawal-confirm',
   standalone: false,
@@ -14,7 +14,7 @@ export class CashWithdrawalConfirmComponent {
   /** The route opens only with one. */
   private readonly shown = this.service.quote()!;
 
-  /** Gone once there is nothing left to send. */
+  /** Unset once it has been sent: the button is off then. */
   protected readonly quote = this.service.quote;
   protected readonly blocks = [{ rows: withdrawalRows(this.shown) }];
   protected readonly total = sum([this.shown.amount, this.shown.feeAmount, this.shown.vatAmount]);

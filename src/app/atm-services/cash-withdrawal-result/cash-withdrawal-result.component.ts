@@ -3,7 +3,7 @@ import { DetailBlock, timeRow } from '../../pay-shared/components/rows/detail-ro
 import { CashWithdrawalService } from '../services/cash-withdrawal.service';
 import { withdrawalRows } from '../withdrawal-rows';
 
-/** What the customer needs when no cash has come out. */
+/** The receipt of the last withdrawal, which the customer needs when no cash has come out. */
 @Component({
   selector: 'orva-cash-withdrawal-result',
   standalone: false,

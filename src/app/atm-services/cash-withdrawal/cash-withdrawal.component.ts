@@ -15,7 +15,7 @@ export class CashWithdrawalComponent {
   private readonly screen = inject(DestroyRef);
 
   protected readonly amounts = QUICK_AMOUNTS;
-  /** The text of the field, whoever has written it. */
+  /** What stands in the field: typed, or taken from the amounts above it. */
   protected readonly amountWithdrawal = signal<string | undefined>(undefined);
   protected readonly enableBtn = computed(() => {
     const amount = readAmount(this.amountWithdrawal());

@@ -1,4 +1,4 @@
-/** The package's main file would come in a whole, and late. */
+/** The package's ES module. Its main file is none, and would come in as a whole. */
 declare module 'leaflet/dist/leaflet-src.esm.js' {
   export * from 'leaflet';
 }

@@ -4,7 +4,7 @@ type Known = ReadonlySet<string>;
 
 const known = (ids: string): Known => new Set(ids.split(' '));
 const OBJECTS = known('00 02 04 15 32 52 53 54 58 59 60 62 63');
-/** These hold objects of their own. */
+/** The objects that hold others, with the ids of these. */
 const TEMPLATES: Record<string, Known> = { 32: known('00 01 02 03'), 62: known('06 07 08') };
 
 /** An ATM's code has all known objects once, so each has its place. */

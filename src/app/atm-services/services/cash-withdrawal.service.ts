@@ -38,7 +38,7 @@ export class CashWithdrawalService {
   private readonly router = inject(Router);
   private readonly once = oneAtATime();
 
-  /** What the customer can confirm. The ATM pays whoever stands before it: this ends with the confirmation. */
+  /** What the customer can confirm. The ATM pays whoever stands before it, so this is gone once the screen closes. */
   readonly quote = this.session.state<CashWithdrawal | undefined>(() => undefined);
   readonly receipt = this.session.state<CashWithdrawalReceipt | undefined>(() => undefined);
 

@@ -39,7 +39,7 @@ export type ApplePayReceipt = ApplePayTopUp & {
   time: string;
 };
 
-/** Behind it the bank's names of the brands differ from those of the card gateway. */
+/** Cards that pay by Apple Pay have names of their own at the bank, such as "mada_apay". */
 const codeOf = ({ cardBrand }: ApplePayTopUp): string => `${cardBrand.toLowerCase()}_apay`;
 
 /** The top-up by Apple Pay. It goes on when its screen is left. */

@@ -83,7 +83,7 @@ const KEPT_FOR = 30 * 86_400_000;
 export const isSecondGateway = (payment?: { paymentGateway?: string }): boolean =>
   payment?.paymentGateway === 'CLICKPAY';
 
-/** The second gateway also takes payments that it will look at once more. */
+/** By a warning the second gateway says that it has taken a payment, and will look at it once more. */
 const isPaid = (checkOut: OpenCheckOut, reply: Reply): boolean =>
   succeeded(reply) || (isSecondGateway(checkOut) && reply.status.type === STATUSTYPE.WARNING);
 

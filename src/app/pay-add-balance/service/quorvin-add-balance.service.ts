@@ -61,7 +61,7 @@ export class QuorvinAddBalanceService {
   private readonly router = inject(Router);
   private readonly once = oneAtATime();
 
-  /** As typed, in memory only: the code goes to the bank together with both, and so does the wish for another. */
+  /** As typed, in memory only: both go to the bank again with the code, and with the request for another one. */
   readonly userName = this.session.state(() => '');
   readonly password = this.session.state(() => '');
   readonly addBalQuorvinAccDetails = this.session.state<QuorvinAccountDetails | undefined>(
@@ -97,7 +97,7 @@ export class QuorvinAddBalanceService {
     );
   }
 
-  /** The code of the bank login covers it. It takes effect also when its screen has been left meanwhile. */
+  /** Needs no code but that of the bank login. It takes effect also when its screen has been left meanwhile. */
   confirmAddBalance(topUp: QuorvinTopUp, feesVAT: number): void {
     // Paid already: the button stands until the next screen does.
     if (this.topUp() !== topUp) return;

@@ -11,7 +11,7 @@ export type ReceivedTopUp = {
   time: string;
   /** What stands between type and time. */
   rows: DetailRow[];
-  /** As much of it as is shared. */
+  /** Those of them that are shared. */
   shared?: DetailRow[];
 };
 

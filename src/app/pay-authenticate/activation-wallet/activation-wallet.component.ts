@@ -29,7 +29,7 @@ export class ActivationWalletComponent {
   protected readonly login = inject(PayLoginService);
 
   constructor() {
-    // The dashboard has led straight back, and the toast with the bank's reason went on the way.
+    // After a refused upgrade the dashboard leads straight back here, and the toast with the reason goes on the way.
     const refusal = this.activation.refusal();
     this.activation.refusal.set(undefined);
     if (refusal) inject(ReplyAlerts).handleErrors(refusal);

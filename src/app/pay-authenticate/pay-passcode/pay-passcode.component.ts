@@ -32,7 +32,7 @@ export class PayPassCodeComponent {
   protected readonly CODE = signal<string[]>([]);
 
   constructor() {
-    // The dashboard asks the bank for the theme and puts it right.
+    // Until the dashboard has asked the bank for the customer's own theme.
     inject(PaySharedDataService).activeTheme.set(PAY_THEMES.FOUNDING);
   }
 

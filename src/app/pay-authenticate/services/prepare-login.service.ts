@@ -12,7 +12,7 @@ export class PrepareLoginService {
   private readonly token = inject(AuthenticateTokenService);
   private readonly shared = inject(PaySharedDataService);
 
-  /** The start of the application asks for one that nobody waits for yet. */
+  /** Without the busy overlay at the start of the application, where nobody waits for it yet. */
   quorvinPayPrepareLogin(spinEnabled = false): Observable<Reply<PreparedLogin>> {
     this.token.resetToken();
     return this.xhr.call<PreparedLogin>({

@@ -64,7 +64,7 @@ export class PayCardStatusComponent {
     return this.translate.instant(statusText(status)) as string;
   }
 
-  /** Only what is stolen can't be undone. */
+  /** Only a report as stolen can't be undone, so nothing else is asked about. */
   private ask(status: CardStatusCode): Observable<unknown> {
     if (status !== CARD_STATUS.stolen) return of(true);
     const question: Question = {

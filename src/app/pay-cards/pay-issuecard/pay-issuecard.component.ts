@@ -33,7 +33,7 @@ export class PayIssueCardComponent {
   protected readonly pages = PAGES;
 
   protected issueCard(): void {
-    // The dashboard has not decided it after a reload.
+    // The dashboard decides this as well, but after a reload there was none.
     this.gate.showKYCDisclaimer.set(!this.profile.isComplete());
     if (!this.gate.passesGate()) return;
     // A card may have been issued since, on another phone or by an answer that was lost.

@@ -13,7 +13,7 @@ export type CardStatusCode = (typeof CARD_STATUS)[keyof typeof CARD_STATUS];
 
 /** One card as the bank describes it. */
 export type CardRecord = {
-  /** Goes out as it came. */
+  /** Sent back as it came. */
   cardIndex: number | string;
   cardNumber: string;
   maskedCardNumber: string;
@@ -52,7 +52,7 @@ export class PayCardService {
   readonly cards = this.list.asReadonly();
   /** The one that all screens are about: the last that can be used, or be made usable again. */
   readonly validCard = computed(() => this.cards()?.filter(isValid).at(-1));
-  /** Only then: a second card would hide the first one, which nobody could stop any more. */
+  /** Only without a valid card: a second one would hide the first, which nobody could stop any more. */
   readonly mayIssue = computed(() => !!this.cards() && !this.validCard());
 
   take(cards: DeliveredCard[]): void {

@@ -26,7 +26,7 @@ export class PayGiftSelectAmountComponent {
 
   protected readonly amounts = QUICK_AMOUNTS;
   protected readonly amount = inject(GiftSelectedBeneficiariesService).amount;
-  /** The text of a tapped one; what is typed is a number, and marks none. */
+  /** The chip to mark: a tapped amount is a text, a typed one a number that marks none. */
   protected readonly quickAmount = computed(() => {
     const amount = this.amount();
     return typeof amount === 'string' ? amount : undefined;

@@ -40,7 +40,7 @@ export class GiftSelectedBeneficiariesService {
 
   readonly tampleatData = this.session.state<GiftTemplate | undefined>(() => undefined);
   readonly allText = this.session.state(() => '');
-  /** For each person; empty while it is none. */
+  /** For each person; the empty text while what is typed is no amount. */
   readonly amount = this.session.state<number | string>(() => '');
   readonly receipt = this.session.state<GiftReceipt | undefined>(() => undefined);
 

@@ -50,7 +50,7 @@ export const CARD_PURCHASES = [
   'PAY_VCARD_SETTLE',
 ];
 
-/** By the best name that there is. */
+/** The other party, by the best name that there is. */
 export const counterpartyOf = ({
   beneficiaryName,
   nickname,
@@ -63,11 +63,11 @@ export const isReceivedGift = ({
 }: TransactionRecord): boolean =>
   transactionRequestType === 'COUT_GIFT' && transactionType === 'CR';
 
-/** Names the colour, and turns the arrow. */
+/** The class that colours the amount and turns the arrow. */
 export const directionOf = ({ transactionType }: TransactionRecord): 'is-out' | 'is-in' =>
   transactionType === 'DR' ? 'is-out' : 'is-in';
 
-/** With its sign and colour. An amount below zero is none: the direction alone gives the sign. */
+/** The amount with its sign, and its class. The direction gives the sign, so one below zero is a mistake and not shown. */
 export function signedAmountOf(
   record: TransactionRecord,
 ): { text: string; look: string } | undefined {
@@ -78,7 +78,7 @@ export function signedAmountOf(
   return { text: (look === 'is-out' ? '-' : '+') + formatAmount(amount), look };
 }
 
-/** The wallet's part with the bank's, if there is one; nothing when a part is no amount. */
+/** The wallet's part and the bank's, if there is one, in one sum; nothing when a part is no amount. */
 export function chargesOfRecord(record: TransactionRecord): { fees?: Amount; vat?: Amount } {
   const { feesAmount, vatAmount, bankFeesAmount, bankVatAmount } = record;
   const hasBankPart = !!bankFeesAmount && !!bankVatAmount;

@@ -34,12 +34,12 @@ export class ChoiceChain {
     private readonly opensAtOnce: boolean,
   ) {}
 
-  /** The list that hangs on nothing. */
+  /** Asks for the first list, which hangs on no choice. */
   begin(): Observable<unknown> {
     return this.ask(this.links[0]);
   }
 
-  /** As it was left. */
+  /** Puts back what the customer has left, without asking the bank. */
   resume({ lists, chosen }: { lists: Lists; chosen: Choices }): void {
     this.lists.set(lists);
     this.chosen.set(chosen);

@@ -77,7 +77,7 @@ export class PayAddWesternUnionBeneficiaryComponent extends AddBeneficiaryForm {
     return `<h3>${title}</h3><p>${this.isArabic() ? WU_FRAUD_AR : WU_FRAUD_EN}</p>`;
   });
 
-  /** A bank code that was typed is no part of the question. */
+  /** Names only a bank from the list: a typed bank code is no part of the question. */
   protected askFields(basic: BeneficiaryBasics) {
     return this.service.getDynamicFields({ ...basic, bank: this.choices.chosen().bank });
   }

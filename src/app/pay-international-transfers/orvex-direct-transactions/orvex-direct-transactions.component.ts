@@ -31,7 +31,7 @@ export class OrvexDirectTransactionsComponent {
   private readonly localTransfers = inject(LocalTransferService);
   private readonly router = inject(Router);
 
-  /** Of its own: the end of the session must not make a list in view load again. */
+  /** A copy: the end of the session empties the service's own, which must not make a list in view load again. */
   protected readonly currentFilters = signal(this.service.orvexDirectTransactionsFilters());
   protected readonly list = rxResource({
     params: () => this.currentFilters(),

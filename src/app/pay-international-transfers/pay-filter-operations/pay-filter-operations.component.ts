@@ -44,7 +44,7 @@ export class PayFilterOperationsComponent {
   }
 }
 
-/** The key of its text. */
+/** What is wrong with the period, as the key of its text. */
 function faultOf({ from, to }: Period): string {
   if (!from !== !to) return 'Enter_all_dates';
   // Counted from midnight to midnight in UTC, wherever the phone is. No period has no length.

@@ -71,7 +71,7 @@ export class PayInternationalBeneficiariesTransactionsComponent {
   ];
 
   constructor() {
-    // Only who comes back from a past transfer finds the second tab open.
+    // The next visit begins with the first tab, unless it is a return from a past transfer.
     this.service.activeTab.set(1);
     this.service.dataToBeConfirmed.set(undefined);
     this.service.beneficiaryData.set(undefined);

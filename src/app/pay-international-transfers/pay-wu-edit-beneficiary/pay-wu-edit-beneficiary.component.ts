@@ -51,7 +51,7 @@ export class PayWuEditBeneficiaryferComponent {
     this.load();
   }
 
-  /** Who lacks an answer can't be completed before the bank has said which one. */
+  /** An inactive beneficiary lacks an answer, and only the bank's questions say which one. */
   protected goOn(): void {
     if (this.benef.beneficiaryStatus === 'inactive' && !this.questions())
       this.load(() => this.goToConfrimEdit());

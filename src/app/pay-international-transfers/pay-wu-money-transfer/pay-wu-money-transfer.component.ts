@@ -54,7 +54,7 @@ export class PayWuMoneyTransferComponent {
     code,
     desc: code,
   }));
-  /** Pays out only to who knows the answer. */
+  /** In South Africa only a receiver who knows the answer is paid. */
   protected readonly showQuestionAndAnswer = this.isWu && this.benef.countryCode === 'ZA';
 
   protected readonly amount = signal(String(this.earlier?.formAmount ?? ''));

@@ -48,7 +48,7 @@ export class PayWuTransactionDetailsComponent {
   protected readonly blocks = this.blocksOfDetails();
 
   constructor() {
-    // Below lies the list of all transfers, also for who comes back from another one.
+    // The list behind this screen is that of all transfers, also after a visit to another list.
     this.state.currentOperation.set('all');
   }
 

@@ -15,7 +15,7 @@ const TITLES: Record<WuOperation, string> = {
 };
 /** In milliseconds. */
 const THIRTY_DAYS = 30 * 86_400_000;
-/** Of UTC, all year. */
+/** Ahead of UTC, in milliseconds. There is no summer time. */
 const RIYADH_AHEAD = 3 * 3_600_000;
 
 /** Past transfers through Western Union, or those with a request for a refund or for new data. */
@@ -32,7 +32,7 @@ export class PayWuTransactionsComponent {
   private readonly destroyed = inject(DestroyRef);
   private readonly filters = filtersOf(inject(ActivatedRoute).snapshot.queryParams);
 
-  /** Stays that of this list while the customer opens another one. */
+  /** Read once: the customer may open another list while this one is still in view. */
   protected readonly operation = this.state.currentOperation();
   protected readonly title =
     'International_transfers.Beneficiaries_transactions.' + TITLES[this.operation];

@@ -12,7 +12,7 @@ export const inRiyals = (
   { exchangeRate = '' }: TransferQuote,
 ): number | string => (currency.code === 'SAR' ? amount : product(exchangeRate, amount).toFixed(2));
 
-/** The riyals with which the amount typed in foreign money arrives, where it does not with those quoted. */
+/** The riyals to ask about once more, when the typed foreign amount would not arrive with those of the first quote. */
 export function nearerRiyals(
   { amount, currency }: TransferEntries,
   { riyals, quote }: DirectQuote,

@@ -68,7 +68,7 @@ export class PayInternationalTransfersService {
   /** Of the beneficiaries abroad: 1 shows them, 2 the transfers to them. */
   readonly activeTab = this.session.state<1 | 2>(() => 1);
 
-  /** Has been told, and waits for the customer's yes. */
+  /** A new beneficiary as entered, until the customer has confirmed it. */
   readonly beneficiaryData = this.session.state<
     (NewBeneficiary & { form: FilledForm }) | undefined
   >(() => undefined);

@@ -5,7 +5,7 @@ import { removalOf } from '../list-beneficiaries/removal-question';
 import { accountRows } from '../local-rows';
 import { LocalTransferService } from '../services/local-transfer.service';
 
-/** Removes the beneficiary under work. The list does so by itself; here leads only the address. */
+/** Removes the chosen beneficiary. No control leads here, for the list removes by itself; only the address does. */
 @Component({
   selector: 'pay-local-transfer-delete',
   standalone: false,
@@ -48,7 +48,7 @@ export class DeleteBeneficiaryComponent {
       .subscribe(() => {
         this.messages.tell('success', 'International_transfers.Beneficiaries_transactions.deleted');
         if (this.destroyed.destroyed) return;
-        // The edit screen may stand behind this page.
+        // The edit screen may stand behind this page, and must not open for somebody who is gone.
         this.service.forgetOrder();
         this.location.back();
       });

@@ -34,7 +34,7 @@ export class LocalTransactionsComponent {
   private readonly route = inject(RouteService);
   private stepsBack = false;
 
-  /** Of its own: the end of the session must not make a list in view load again. */
+  /** A copy: the end of the session empties the service's own, which must not make a list in view load again. */
   protected readonly currentFilters = signal(this.service.currentFilters());
   private readonly history = rxResource({
     params: () => this.currentFilters(),

@@ -22,7 +22,7 @@ export class OtpComponent {
 
   protected readonly otp = inject(OtpService);
   protected readonly countdown = new Countdown();
-  /** What the countdown's line says to the eye. */
+  /** For screen readers: what the line of the countdown shows. */
   protected readonly announced = computed(() => {
     if (!this.countdown.left()) return 'Otp.may-resend';
     return this.sentAgain() ? 'Otp.code-sent' : undefined;

@@ -41,7 +41,7 @@ export type SplitBillRequestItem = {
   walletNumber?: string | null;
   amount: number | string;
   note: '';
-  /** Whether there is a wallet. */
+  /** In spite of its name: whether the person has a wallet. */
   inContactList: boolean;
 };
 
@@ -153,7 +153,7 @@ export class RequestsService {
         },
         () => {
           forget();
-          // A filter could hide them.
+          // A filter could hide the new requests.
           this.manager.clearReqsState();
           this.manager.currentTab.set(TABS.OUTGOING_REQS);
           const replaceUrl = this.router.url === confirmation;

@@ -32,7 +32,7 @@ export class BillerChoiceComponent {
 
   readonly biller = input<Biller>();
   readonly service = input<BillerService>();
-  /** The picker leads back to the one-time payment. */
+  /** Stands on the one-time payment, to which the picker then leads back. */
   readonly fromOT = input(false, { transform: booleanAttribute });
   readonly serviceChosen = output<BillerService>();
 

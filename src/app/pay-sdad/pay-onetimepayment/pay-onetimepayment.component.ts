@@ -40,7 +40,7 @@ export class PayOneTimePayment {
     () => this.lastAnswer()?.dueAmount ?? '',
   );
   protected readonly nothingDue = computed(() => this.answer()?.dueAmount === NOTHING_DUE);
-  /** Once something has not been due, the way back to the bills stays. */
+  /** The way back to the bills comes with the first account that has nothing due, and stays. */
   protected readonly backButton = linkedSignal<boolean, boolean>({
     source: this.nothingDue,
     computation: (nothingDue, last) => nothingDue || !!last?.value,

@@ -78,7 +78,7 @@ export class PaySdadComponent {
       return;
     }
     if (!this.selected().length) this.scroller().nativeElement.scrollTo?.(0, 0);
-    // Only then has the card its field, and the list its shorter height.
+    // The card gets its field, and the list its shorter height, with the next drawing.
     else if (this.selection.isTicked(bill))
       afterNextRender(() => card.scrollIntoView?.({ block: 'nearest', behavior: 'smooth' }), {
         injector: this.injector,

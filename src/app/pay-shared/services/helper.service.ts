@@ -53,7 +53,7 @@ export class PayHelperService {
     return exceeds(amount, balance ?? '');
   }
 
-  /** For the result screen of a payment that succeeded: a good moment to ask comes soon. */
+  /** Called by the receipt of a payment that succeeded: soon is a good moment to ask for a rating. */
   noteSuccess(): void {
     if (localStorage.getItem('firstAppLaunch') === 'true')
       localStorage.setItem('isSuccessTrs', 'true');

@@ -11,7 +11,7 @@ export type ContactPlaceholder = { mobileNumber: string; amount: string; notes: 
 /** A chosen person, and what the feature adds. */
 export type Beneficiary = FriendRecord & {
   name?: string;
-  /** Empty while it is none. */
+  /** The empty text while what is typed is no amount. */
   amount?: number | string;
   notes?: string;
 };
@@ -72,7 +72,7 @@ export class PayContactsListService {
       this.beneficiaries().length > 0 &&
       this.beneficiaries().every(({ amount = '' }) => exceeds(amount, 0)),
   );
-  /** As the last opener has set it. */
+  /** What the persons are chosen for, as the last feature to open the picker has set it. */
   readonly page = this.session.state<PickerPage | undefined>(() => undefined);
 
   /** The way into the picker from outside: imports the contacts first, if that is still to be done. */

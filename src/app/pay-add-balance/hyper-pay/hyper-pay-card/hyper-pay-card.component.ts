@@ -24,7 +24,7 @@ const BRANDS: Partial<Record<string, string>> = {
   MASTERCARD: 'MASTER',
 };
 
-/** Without an origin a message was raised inside the page. */
+/** The origins whose messages are read; one that was raised inside the page itself has an empty one. */
 const TRUSTED = new Set([
   '',
   ...['', HYPERPAY_HOST_URL, HYPERPAY_RESULT_URL].map(
@@ -37,7 +37,7 @@ type GatewayMessage = { result?: unknown; method?: unknown } | null;
 function readMessage(data: unknown): GatewayMessage {
   if (typeof data !== 'string') return data as GatewayMessage;
   try {
-    // As a text only the result counts.
+    // Of a message that comes as text only `result` counts.
     return { result: (JSON.parse(data) as GatewayMessage)?.result };
   } catch {
     return null;

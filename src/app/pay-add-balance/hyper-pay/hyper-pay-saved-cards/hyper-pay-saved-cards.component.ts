@@ -22,7 +22,7 @@ export class HyperPaySavedComponent {
   protected readonly SelectedCard = computed(() =>
     this.cards.list()?.find(({ registrationId }) => registrationId === this.chosenId()),
   );
-  /** The dashboard has loaded the list, except before a reload. */
+  /** The dashboard has loaded the list, unless this run began here with a reload. */
   private readonly isMissing = !this.cards.list();
   protected readonly loading = rxResource({
     params: () => this.isMissing || undefined,

@@ -26,7 +26,7 @@ export class QuorvinAccountMethodComponent {
 
   constructor() {
     this.bank.userName.set(localStorage.getItem(QUORVINUSERNAME) ?? '');
-    // The code screen lies over this one: nobody needs them any longer.
+    // The code screen is a child of this one, so nobody needs the login any longer.
     inject(DestroyRef).onDestroy(() => {
       this.bank.userName.set('');
       this.bank.password.set('');

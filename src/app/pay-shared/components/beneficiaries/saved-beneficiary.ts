@@ -34,6 +34,6 @@ export type BeneficiaryKind<T extends SavedBeneficiary> = {
 
 type Saved = { isLoading(): boolean; hasValue(): boolean; value(): unknown[] };
 
-/** The bank has said so. */
+/** True once the bank has said that nobody is saved. */
 export const nobodySaved = (list: Saved): boolean =>
   !list.isLoading() && list.hasValue() && !list.value().length;

@@ -11,7 +11,7 @@ import { AmountPipe } from '@quorvin-mobile/utility';
   styleUrl: './bevola-card.component.scss',
 })
 export class BevolaCardComponent {
-  /** A dash without it, as with the next one. */
+  /** Without it there is a dash; the same with `coins`. */
   readonly points = input<number>();
   /** Their value in riyals. */
   readonly coins = input<number>();

@@ -5,7 +5,7 @@ import { RIYAL } from '../rows/detail-row';
 /** The words on a chip stand as they are. A note, such as the currency, is a text key. */
 export type Chip = { value: string; label: string; note?: string };
 
-/** For a field that takes any other amount as well. */
+/** To stand beside a field that takes any other amount. */
 export const QUICK_AMOUNTS: Chip[] = ['100', '200', '500', '1000'].map((value) => ({
   value,
   label: value,

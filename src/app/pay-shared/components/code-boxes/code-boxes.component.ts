@@ -54,12 +54,12 @@ export class CodeBoxesComponent {
   /** All digits at once; an empty text empties the boxes. */
   fill(digits: string): void {
     this.boxes().forEach(({ nativeElement }, index) => (nativeElement.value = digits[index] ?? ''));
-    // The next key would begin anew
+    // With the focus still in the boxes one more key would begin the code anew
     if (digits) this.leave();
     this.changed(this.device.isIOS() ? 0 : PAUSE);
   }
 
-  /** For another code. The boxes may have to open for it first. */
+  /** For another code. The boxes may still be disabled, and take no focus before the next drawing. */
   startAgain(): void {
     this.fill('');
     afterNextRender(() => this.focus(0), { injector: this.injector });

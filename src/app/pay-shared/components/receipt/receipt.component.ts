@@ -11,7 +11,7 @@ import { SharedText, sharedText } from './shared-text';
 
 const UNKNOWN: Status = { outcome: 'unconfirmed', text: 'API_ERRORS.UNCONFIRMED' };
 
-/** What is true of one person or bill may be wrong for the others: nobody pays twice because of it. */
+/** The status that all blocks share. Where they differ, none may speak for all: somebody could pay twice because of it. */
 function statusOfAll(blocks: DetailBlock[]): Status | undefined {
   const [first, ...others] = blocks.map(({ status }) => status);
   const isAlike = ({ outcome, code }: Partial<Status> = {}): boolean =>
@@ -41,7 +41,7 @@ export class ReceiptComponent implements OnInit {
 
   /** One block is a receipt. Several have a card each, with their own status, below what is true of them all. */
   readonly blocks = input.required<DetailBlock[]>();
-  /** Stands above several blocks in place of that. */
+  /** Stands above several blocks, in place of the status that they share. */
   readonly summary = input<DetailBlock>();
   /** The bank has not told the outcome yet: it is read out once it has come. */
   readonly isAwaited = input(false);

@@ -75,7 +75,7 @@ export class UserInformationDisclaimerComponent {
     afterNextRender(() => void this.openFirstStep(), { injector: this.injector });
   }
 
-  /** Whoever has tapped meanwhile does not find the question again behind the steps. */
+  /** A tap on a service may have opened the question again meanwhile: it must not wait behind the steps. */
   protected openPage(): void {
     this.flags.showKYCOverlay.set(false);
     this.flags.showKYCPage.set(true);
