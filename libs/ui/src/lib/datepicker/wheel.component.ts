@@ -45,9 +45,7 @@ export class WheelComponent {
   /** Where the wheel was last put. The browser reports that as well, but late, and it is no turn. */
   private rest = 0;
 
-  /** The first number. */
   readonly from = input.required<number>();
-  /** The last number. */
   readonly to = input.required<number>();
   /** Where the wheel stands. */
   readonly value = input.required<number>();

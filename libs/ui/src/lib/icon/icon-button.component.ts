@@ -11,7 +11,6 @@ import { IconName } from './icons';
   host: { class: 'icon-button', type: 'button', '[attr.aria-label]': 'name()' },
 })
 export class IconButtonComponent {
-  /** The icon's name. */
   readonly qoIcon = input.required<IconName>();
   /** What the button does. */
   readonly ariaLabel = input.required<string>({ alias: 'aria-label' });

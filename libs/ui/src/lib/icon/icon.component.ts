@@ -25,7 +25,6 @@ const POINTING = new Set<IconName>([
   styles: ':host { display: contents; }',
 })
 export class IconComponent {
-  /** Which one. */
   readonly name = input.required<IconName>();
   /** Turns a chevron to the list that it opens, the same way in both languages. */
   readonly down = input(false, { transform: booleanAttribute });

@@ -13,7 +13,6 @@ import { IconName, ICONS } from './icons';
   },
 })
 export class SymbolDirective {
-  /** The icon's name. */
   readonly qoSymbol = input.required<IconName>();
 
   constructor() {

@@ -14,7 +14,7 @@ import { PickerField } from '../picker/picker-field';
 export class InputListComponent<T extends TextValueItem> extends PickerField<T> {
   /** Opens no list: the screen answers the tap, and hands in what was chosen. */
   readonly cancelSearchModal = input(false, { transform: booleanAttribute });
-  /** What is shown then. */
+  /** What such a field shows. */
   readonly outterValue = input<string | null>();
 
   protected readonly read = readTextValue;

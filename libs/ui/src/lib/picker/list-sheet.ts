@@ -86,7 +86,7 @@ export abstract class ListSheet<T> {
   protected readonly found = computed(
     () => this.filter.transform(this.list(), this.filterKey()) ?? [],
   );
-  /** What has been found nowhere is not asked for again. */
+  /** Only a list without entries can have failed: a search that finds none offers no "try again". */
   protected readonly state = computed(() => (!this.list()?.length && this.source()) || LOADED);
   private readonly limit = linkedSignal({
     source: () => [this.found(), this.isDrawn()],

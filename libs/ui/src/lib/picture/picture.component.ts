@@ -39,7 +39,6 @@ import { Component, input, linkedSignal } from '@angular/core';
   `,
 })
 export class PictureComponent {
-  /** Its address. */
   readonly src = input<string | null>();
   /** What it shows, such as the name of a shop. */
   readonly alt = input.required<string>();

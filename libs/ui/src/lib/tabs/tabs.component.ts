@@ -17,9 +17,7 @@ export class TabsComponent {
   readonly activeTab = input<ChannelTab | ''>('');
   /** Empty: for a dark page, with the channels' marks. "tabs-white-theme": light, without them. */
   readonly theme = input<'tabs-white-theme' | ''>('');
-  /** The first channel's name. */
   readonly tabOneName = input('');
-  /** The second channel's name. */
   readonly tabTwoName = input('');
   readonly tabActivated = output<ChannelTab>();
 

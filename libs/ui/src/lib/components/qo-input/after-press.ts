@@ -1,9 +1,9 @@
 /** What waits for the end of the press that is under way. */
 let waiting: (() => void)[] | undefined;
 
-// Not by `:active`: Firefox takes the focus away first.
+// `:active` comes too late: in Firefox the field has lost the focus by then.
 document.addEventListener('mousedown', () => (waiting = []), { capture: true });
-// Over a greyed button only the pointer is released, and a drag cancels it. The menu of a right click keeps both.
+// A disabled button gives no `mouseup`, a drag ends with `pointercancel`, and the menu of a right click swallows both.
 for (const end of ['pointerup', 'pointercancel', 'mouseup', 'contextmenu'])
   document.addEventListener(
     end,

@@ -50,9 +50,7 @@ export class QoInputComponent<T extends Value = Value> {
   readonly fieldStyle = input<FieldStyle | ''>('');
   /** The form can't do without it. */
   readonly required = input(false, { transform: booleanAttribute });
-  /** The fewest characters. */
   readonly minLength = input(0, { transform: numberAttribute });
-  /** The most characters. */
   readonly maxLength = input(500, { transform: numberAttribute });
   /** How many digits the style "numberLength" asks for. */
   readonly numberLength = input(undefined, { transform: numberAttribute });

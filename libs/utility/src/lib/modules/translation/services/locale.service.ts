@@ -19,7 +19,7 @@ export class LocaleService {
   private readonly translate = inject(TranslateService);
   private readonly storage = inject(StorageService);
   private readonly log = inject(DEBUG_LOG);
-  /** For what itself needs the language. */
+  /** For `NetworkService`, which needs the language itself. */
   private readonly injector = inject(Injector);
   private readonly current = signal(DEFAULT_LANGUAGE);
 
