@@ -132,7 +132,7 @@ export const lacksAnswer = (about: About, answers: Answer[] = []): boolean =>
       required && !answers.some((answer) => answer.index === index && answer.value),
   );
 
-/** What the bank knows of who was saved long ago. */
+/** What the bank knows about the beneficiaries that a customer has from the start. */
 export function sampleAnswers(about: About & { fullName: string }): Answer[] {
   const [first, last] = about.fullName.split(' ');
   const known: Record<string, string> = {

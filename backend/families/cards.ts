@@ -139,7 +139,7 @@ function named({ customer }: Call, index: unknown): Card {
   return card;
 }
 
-/** Nobody asks for it here: there is no machine and no shop. */
+/** The PIN is checked and not kept: without a machine or a shop nobody asks for it here. */
 function takePin({ customer, session, body }: Call, purpose: string): void {
   if (!PIN.test(session.open(body['cardPinCode']))) throw new Refusal(CODES.invalidData);
   takeCode(purpose, customer, body['otpRef'], body['otp']);

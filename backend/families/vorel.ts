@@ -20,7 +20,7 @@ const FIRST_PASSWORD = 'Riyadh-24';
 const SECRET = 'huda-secret';
 const CODE = '1234';
 
-/** Works for every character; its counterpart has the exponent 26829. */
+/** An RSA key with exponent 5 and modulus 67591, which is enough for every character. The private exponent is 26829. */
 const KEY = Buffer.from('[true, 5, 67591, ;, V1-]').toString('base64');
 
 const WRONG_LOGIN = {
