@@ -44,7 +44,7 @@ for (const language of LANGUAGES) {
   const texts = { ...COMMON[language], ...TEXTS[language] };
   const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-  /** The way in stands over a transfer alone. */
+  /** This top-up is offered only during a payment. */
   async function openLogin(page: Page): Promise<void> {
     await button(page, texts.tile).click();
     await choosePersons(page, ['0550001234']);
@@ -105,7 +105,7 @@ for (const language of LANGUAGES) {
     await expect(page.locator('pay-input-list')).toContainText('15,386.85');
     await field(page, texts.amount).fill('100');
     await button(page, texts.add).click();
-    // The question for the fees has the same path at its end.
+    // First the fees: their request has the same path at its end, and would take the switch.
     await expect(page.locator('pay-rows')).toContainText('1.15');
     await wallet.goWrong({ path: '/quorvin-topup', do: 'lose', walletNumber });
     await button(page, texts.add).click();

@@ -30,7 +30,7 @@ for (const language of LANGUAGES) {
     await hind.getByRole('radio').click();
     await button(texts.activate).last().click();
 
-    // Whoever calls the bank has its numbers
+    // The screen for the customer's own call shows both numbers of the bank
     await button(texts.phone).click();
     await expect(page.locator('a[href^="tel:"]')).toHaveCount(2);
     await page.goBack();

@@ -215,7 +215,7 @@ for (const language of LANGUAGES) {
     ].entries()) {
       await quoteNewCard(page, '100');
       await payByCard(page, '4111111111111111');
-      // The result and the dashboard on the way to the transactions ask in vain, the next one learns it.
+      // The result asks in vain, and so does the dashboard on the way to the transactions. Its next visit learns the end.
       const lost = { path: '/status', times: 2, walletNumber, ...answer } as Switch;
       await wallet.goWrong(lost);
       await cardForm(page).getByText(texts.pay, { exact: true }).click();

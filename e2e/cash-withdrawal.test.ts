@@ -156,7 +156,7 @@ test('a key that is held, or a screen reader, withdraws once', async ({ page, wa
   await page.getByRole('radio', { name: '500' }).click();
   await button(page, TEXTS.en.scan).click();
   await button(page, SAMPLE_CODES[0].name).click();
-  // The next page takes its time as well
+  // On a slow phone the next page takes its time as well
   await (
     await page.context().newCDPSession(page)
   ).send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -167,7 +167,7 @@ test('a key that is held, or a screen reader, withdraws once', async ({ page, wa
     );
   });
   await expect(page.locator('.outcome')).toContainText(TEXTS.en.done);
-  // No balance from before the payment
+  // The balance from before the payment must not stand there when the new one can't be had
   await wallet.goWrong({ path: `wallet/${walletNumber}`, do: 'fail', walletNumber });
   await page.goBack();
   await balance(page).getByRole('button', { name: 'Try again' }).click();

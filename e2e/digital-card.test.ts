@@ -69,7 +69,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.newStatus).click();
     await button(page, status).click();
     await button(page, texts.confirm).click();
-    // Nobody can take it back.
+    // It can't be undone, so the wallet asks first.
     if (status === texts.stolen) await button(page.getByRole('alertdialog'), texts.confirm).click();
   }
 

@@ -25,7 +25,7 @@ test('bills can be paid on the smallest phone with the largest text', async ({ p
   await page.goto('/sdad');
   await page.evaluate(() => (document.documentElement.style.fontSize = '200%'));
   await page.locator('pay-bill-card').getByRole('checkbox').first().click();
-  // As a finger does: a click of the walk would reach the button by itself.
+  // Scrolled, as a finger does: a click of the walk would bring the button into view by itself.
   await page.mouse.move(160, 440);
   await page.mouse.wheel(0, 900);
   const pay = page.getByRole('button', { name: 'سداد', exact: true });

@@ -65,7 +65,7 @@ for (const language of LANGUAGES) {
     await page.locator('.chip').first().click();
     await expect(rows(page)).toHaveCount(3);
 
-    // A step back ends it
+    // A step back takes the filter away
     await page.goBack();
     await openHistory(page, texts);
     await expect(button(page, texts.clear)).toBeHidden();

@@ -37,7 +37,7 @@ const TEXTS = {
 };
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
-/** The login screen, still leaving, has a menu of its own. */
+/** In the navigation: the login screen has a menu link of its own, and may still be leaving. */
 const openMenu = (page: Page, name: string) =>
   page.getByRole('navigation').getByRole('link', { name, exact: true }).click();
 

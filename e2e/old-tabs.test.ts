@@ -8,7 +8,7 @@ test('an old tab never shows the next customer’s wallet', async ({ context, pa
   await logIn(other, next, 'en');
   await expect(other).toHaveURL('/home/home');
 
-  // Not even while the bank has refused nothing yet.
+  // The old tab stays out of the wallet even if the bank never gets to refuse it.
   await page.route('**/quorvinpay/**', () => undefined);
   await page.reload();
   await expect(page.getByText('Please enter your passcode')).toBeVisible();

@@ -116,7 +116,7 @@ for (const language of LANGUAGES) {
     const size = (image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight];
     await expect.poll(() => photo(page).evaluate(size)).toEqual([150, 150]);
 
-    // Another phone has the photo from the bank.
+    // A phone without a copy of the photo gets it from the bank.
     await page.evaluate(() => localStorage.removeItem('profile_photo'));
     await logIn(page, customer, language);
     await expect(photo(page)).toBeVisible();

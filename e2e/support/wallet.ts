@@ -121,7 +121,7 @@ export async function choosePersons(page: Page, numbers: string[]): Promise<void
   await page.locator('.foot button').click();
 }
 
-/** The screen beneath a code may take a PIN. */
+/** The last one: the screen beneath the code screen may have boxes for a PIN. */
 const firstDigit = (page: Page): Locator => page.getByLabel(/^(الخانة|Digit) 1$/).last();
 
 /** Types a code that came by SMS, once the sheet asking for it is ready. */
