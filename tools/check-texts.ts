@@ -10,7 +10,7 @@ type Table = { [key: string]: string | Table };
 const QUOTED_PATH = /(['"`])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
 /** The history names its texts one by one, outside any group. */
 const HISTORY = /(['"])((?:TRX|GFT)_\w+)\1/g;
-/** Also of a group that no table has yet. */
+/** Where only text keys stand: finds them also when their whole group has no text. */
 const LABELLED =
   /(?<![\])\w])(?:label|title|text|failed|empty|placeholder)(?:=|: )(['"])([A-Za-z][\w-]*(?:\.[\w-]+)+)\1/g;
 const TRANSLATED = /(['"])((?:(?!\1).)+)\1\s*\|\s*translate/g;
