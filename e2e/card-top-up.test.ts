@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Switch } from '../backend/bank/switches.ts';
+import { pretendAndroidFrames } from './support/phone.ts';
 import {
   balance,
   button,
@@ -110,6 +111,15 @@ for (const language of LANGUAGES) {
     await cardForm(page).getByText(texts.pay, { exact: true }).click();
     await expect(page.locator('.outcome')).toContainText(texts.done);
     await expectNoWayBack(page, '8,400.75');
+  });
+
+  test(`${language}: the card form pays on an Android phone too`, async ({ page, wallet }) => {
+    await pretendAndroidFrames(page);
+    await logIn(page, await wallet.customer(), language);
+    await quoteNewCard(page, '100');
+    await payByCard(page, '4111111111111111');
+    await cardForm(page).getByText(texts.pay, { exact: true }).click();
+    await expect(page.locator('.outcome')).toContainText(texts.done);
   });
 
   test(`${language}: whoever does not know the outcome is never charged twice`, async ({

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { PHONE_CONTACTS, type PhoneContact } from './contacts.ts';
 
@@ -42,6 +43,20 @@ export async function pretendPhone(page: Page, wishes: Wishes = {}): Promise<voi
       ...wishes.answers,
     },
   });
+}
+
+/**
+ * What Android's plug-in host does to a frame inside the page: it takes over the requests there too,
+ * and answers none that is sent to another origin than the application's own.
+ */
+export async function pretendAndroidFrames(page: Page): Promise<void> {
+  const host = 'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js';
+  await page.addInitScript(`if (window !== top) {
+    window.androidBridge = { postMessage() {} };
+    window.CapacitorHttpAndroidInterface = { isEnabled: () => true };
+    window.WEBVIEW_SERVER_URL = 'https://localhost';
+    ${readFileSync(host, 'utf8')}
+  }`);
 }
 
 /** Everything that the application has asked the phone for, in order: "Plugin.method" and its arguments. */
