@@ -162,23 +162,35 @@ test('a phone opens the portal in its own browser, and closes it at the end', as
   page,
   wallet,
 }) => {
+  const { validate, failed } = TEXTS.ar;
   const customer = await wallet.customer('basic');
   await pretendPhone(page, {
     answers: { 'InAppBrowser.openWebView': { id: 'portal' }, 'InAppBrowser.close': {} },
   });
   await openLogin(page, customer);
   await typeDigits(page, customer.passcode);
-  await page.getByRole('button', { name: TEXTS.ar.validate, exact: true }).click();
-  const called = async (name: string) =>
-    (await phoneCalls(page)).find(([call]) => call === name)?.[1];
-  await expect.poll(() => called('InAppBrowser.openWebView')).toBeDefined();
-  const { url } = (await called('InAppBrowser.openWebView')) as { url: string };
+  const calls = async (name: string) =>
+    (await phoneCalls(page)).filter(([call]) => call === name).map(([, options]) => options);
+  const openPortal = async (times: number) => {
+    await page.getByRole('button', { name: validate, exact: true }).click();
+    await expect.poll(() => calls('InAppBrowser.openWebView')).toHaveLength(times);
+  };
+  await openPortal(1);
+  await phoneTells(page, 'InAppBrowser.closeEvent');
+  await expect(page.getByRole('alert')).toContainText(failed);
 
-  const end = `/gateway/identity/SamlResponse${new URL(url).search}&outcome=verified`;
+  await openPortal(2);
+  const [, look] = await calls('InAppBrowser.openWebView');
+  // The portal would recognise whoever was there last.
+  expect(look).toMatchObject({ clearCookiesOnOpen: true });
+  const { search } = new URL((look as { url: string }).url);
+  const end = `/gateway/identity/SamlResponse${search}&outcome=verified`;
   await page.request.get(end);
   await phoneTells(page, 'InAppBrowser.urlChangeEvent', { url: end });
-  expect(await called('InAppBrowser.close')).toBeUndefined();
+  await expect.poll(() => calls('InAppBrowser.close')).toHaveLength(1);
   await phoneTells(page, 'InAppBrowser.browserPageLoaded');
   await expect(page).toHaveURL(/\/home$/);
-  await expect.poll(() => called('InAppBrowser.close')).toEqual({ id: 'portal' });
+  await expect
+    .poll(() => calls('InAppBrowser.close'))
+    .toEqual([{ id: 'portal' }, { id: 'portal' }]);
 });

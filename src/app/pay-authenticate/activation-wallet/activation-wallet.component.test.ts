@@ -119,7 +119,7 @@ it.each([
   expect(url()).toBe('/home');
 });
 
-it('asks for the result when the customer closes a page that keeps its address to itself', () => {
+it('asks for the result when the customer closes the portal', () => {
   validate.click();
   pages.next('');
   inquiries()[0].flush(CITIZEN);

@@ -66,7 +66,6 @@ export class ActivationWalletService {
   /** The bank's no to the upgrade, until the customer has had time to read it. */
   readonly refusal = this.session.state<Reply | undefined>(() => undefined);
 
-  /** Ends without a value when the customer closes the portal. */
   activate(): Observable<Activation> {
     return this.checkIdentity().pipe(
       switchMap((person) => {
@@ -102,14 +101,13 @@ export class ActivationWalletService {
     const language = this.locale.getCurrentLanguage();
     const query = getRequestParameters(poiNumber, language, PRODUCTION, !PRODUCTION, token);
     const closeCaption = this.translate.instant('iabCloseBtn') as string;
-    return this.browser
-      .open(`${environment.SAML_RQ_URL}?${query}`, { closeCaption, withAddress: !PRODUCTION })
-      .pipe(
-        filter((address) => !address || END_MARKS.some((mark) => address.includes(mark))),
-        // Closes the browser. Another page with the mark must not upgrade a second time.
-        take(1),
-        switchMap(() => this.getAbsherDatatService(token)),
-      );
+    const look = { closeCaption, withAddress: !PRODUCTION, withoutCookies: true };
+    return this.browser.open(`${environment.SAML_RQ_URL}?${query}`, look).pipe(
+      filter((address) => !address || END_MARKS.some((mark) => address.includes(mark))),
+      // Closes the browser. Another page with the mark must not upgrade a second time.
+      take(1),
+      switchMap(() => this.getAbsherDatatService(token)),
+    );
   }
 
   /** The gateway is not the wallet's back end: no envelope, no session token. Its failure names nobody. */

@@ -7,22 +7,25 @@ export type BrowserLook = {
   closeCaption: string;
   /** Shows the address and the buttons for back and forward, for trying out. */
   withAddress: boolean;
+  /** For a service that would recognise whoever was there last. On Android the whole application loses its cookies. */
+  withoutCookies?: boolean;
 };
 
 /** Shows a page of another service over the application. In a browser a frame takes its place. */
 @Service()
 export class EmbeddedBrowser {
   /**
-   * Tells the address of every page that has been loaded, and ends when the customer closes the
-   * browser. Whoever stops listening closes it. A frame keeps the addresses of another origin to
-   * itself: an empty one, at the close, says that only the other service knows how far the customer came.
+   * Tells the address of every page that has been loaded, but in a frame none of another origin, and
+   * ends with an empty one when the customer closes the browser: only the other service knows how far
+   * they came. Whoever stops listening closes it.
    */
   open(url: string, look: BrowserLook): Observable<string> {
     return onPhone() ? openOnPhone(url, look) : openInFrame(url, look);
   }
 }
 
-function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): Observable<string> {
+function openOnPhone(url: string, look: BrowserLook): Observable<string> {
+  const { closeCaption, withAddress, withoutCookies } = look;
   return new Observable((pages) => {
     const closing: (() => Promise<unknown>)[] = [];
     async function start(): Promise<void> {
@@ -46,6 +49,7 @@ function openOnPhone(url: string, { closeCaption, withAddress }: BrowserLook): O
         closeButtonPosition: CloseButtonPosition.START,
         // Otherwise the end of the page lies beneath the phone's own buttons.
         enabledSafeBottomMargin: true,
+        clearCookiesOnOpen: withoutCookies,
       });
       closing.push(() => InAppBrowser.close({ id }));
     }
