@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
@@ -16,6 +17,8 @@ const TEXTS = {
     show: 'إظهار رمز الدخول',
     saved: 'تم حفظ التغييرات بنجاح',
     language: 'اللغة',
+    camera: 'يرجى السماح بالوصول إلى الكاميرا',
+    settings: 'الإعدادات',
   },
   en: {
     vat: 'VAT number',
@@ -29,6 +32,8 @@ const TEXTS = {
     show: 'Show passcode',
     saved: 'Changes saved successfully',
     language: 'Language',
+    camera: 'Please allow access to the camera',
+    settings: 'Settings',
   },
 };
 const VAT_NUMBER = '310122393500003';
@@ -41,6 +46,13 @@ async function openProfile(page: Page): Promise<void> {
   await expect(page).toHaveURL(/home\/home$/);
   await page.locator('.header .avatar').click();
   await expect(page).toHaveURL(/user-profile$/);
+}
+
+async function choosePhoto(page: Page, source: string, edit: string): Promise<void> {
+  await openProfile(page);
+  await page.getByRole('link', { name: edit, exact: true }).click();
+  await page.locator('orva-profileImage .row').first().click();
+  await button(page, source).click();
 }
 
 /** The next run of the application on the same phone. */
@@ -122,6 +134,24 @@ for (const language of LANGUAGES) {
     await expect(photo(page)).toBeVisible();
   });
 
+  test(`${language}: a phone that no longer asks for the camera leads to its settings`, async ({
+    page,
+    wallet,
+  }) => {
+    const refused = { camera: 'denied' };
+    const answers = {
+      'Camera.checkPermissions': refused,
+      'Camera.requestPermissions': refused,
+    };
+    await pretendPhone(page, { answers });
+    await logIn(page, await wallet.customer(), language);
+    await choosePhoto(page, texts.sources[1], texts.edit);
+    const question = page.getByRole('alertdialog').filter({ hasText: texts.camera });
+    await button(question, texts.settings).click();
+    const asked = async () => (await phoneCalls(page)).map(([call]) => call);
+    await expect.poll(asked).toContain('NativeSettings.open');
+  });
+
   test(`${language}: after a new passcode the fingerprint still logs in`, async ({
     page,
     wallet,
@@ -189,3 +219,26 @@ test('a wrong passcode is refused and can be corrected, also after a reload', as
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/user-profile$/);
 });
+
+const SMALL_COPY = readFileSync('src/assets/img/founding-theme/sun.png', 'base64');
+for (const { answer, permission, shown } of [
+  { answer: 'a first no', permission: 'prompt-with-rationale', shown: false },
+  { answer: 'a photo of a kind that the page cannot read', permission: 'granted', shown: true },
+])
+  test(`the camera of a phone gives ${answer}`, async ({ page, wallet }) => {
+    const { sources, edit, save } = TEXTS.en;
+    await pretendPhone(page, {
+      answers: {
+        'Camera.checkPermissions': { camera: 'prompt' },
+        'Camera.requestPermissions': { camera: permission },
+        'Camera.takePhoto': { webPath: '/photo.heic', thumbnail: SMALL_COPY },
+      },
+    });
+    await logIn(page, await wallet.customer(), 'en');
+    await choosePhoto(page, sources[1], edit);
+    const asked = async () => (await phoneCalls(page)).map(([call]) => call);
+    await expect.poll(asked).toContain('Camera.requestPermissions');
+    await expect(button(page, save)).toBeEnabled({ enabled: shown });
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    expect((await asked()).includes('Camera.takePhoto')).toBe(shown);
+  });

@@ -1,6 +1,6 @@
 import { Location } from '@angular/common';
 import { Component, DestroyRef, inject, signal } from '@angular/core';
-import { choosePhoto, onIPhone, PhotoSource } from '@quorvin-mobile/utility';
+import { CameraRefused, choosePhoto, PhotoSource } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { storedText } from '../../pay-shared/services/stored-text';
@@ -28,9 +28,8 @@ export class EditProfileImageComponent {
   protected choose(source: PhotoSource): void {
     choosePhoto(source).then(
       (photo) => this.imgURL.set(photo),
-      ({ code }: { code?: string }) => {
-        // An iPhone says so by itself.
-        if (code === 'OS-PLUG-CAMR-0003' && !onIPhone())
+      (failure: unknown) => {
+        if (failure instanceof CameraRefused)
           this.messages.askForPermission('CAMERA_PERM_ERR').subscribe();
       },
     );
