@@ -124,17 +124,26 @@ it.each([
   expect(codes).toEqual(code ? [{ otp: code, otpRef: 'first' }] : []);
 });
 
-it('sends one confirmation, though the message with the code arrives while it is typed', async () => {
+/** An Android phone hands over one message each time that it is asked. */
+function readsSms(): (code: string) => Promise<void> {
   let deliver: ((sms: { Message: string }) => void) | undefined;
   const smsRetriever = {
     getAppHash: (done: (hash: string) => void) => done('FA+9'),
     startWatching: (done: typeof deliver) => (deliver = done),
   };
   (window as HostWindow).cordova = { plugins: { smsRetriever } };
+  return async (code) => {
+    await eventually(() => expect(deliver).toBeDefined());
+    deliver?.({ Message: `Your code is ${code} FA+9` });
+    deliver = undefined;
+  };
+}
+
+it('sends one confirmation, though the message with the code arrives while it is typed', async () => {
+  const arrive = readsSms();
   await open();
-  await eventually(() => expect(deliver).toBeDefined());
   type(['1', '2', '3']);
-  deliver?.({ Message: 'Your code is 1234 FA+9' });
+  await arrive('1234');
   await pass(200);
   expect(shown()).toBe('1,2,3,4');
   type(['4'], 3);
@@ -168,8 +177,12 @@ it.each([
   expect(url()).toBe(leads);
 });
 
-it('sends another code after the countdown, and confirms with its reference', async () => {
+it('sends another code after the countdown, reads it, and confirms with its reference', async () => {
+  const arrive = readsSms();
   await open();
+  await arrive('1234');
+  await pass(300);
+  await answer('confirm', REFUSED);
   expect(button('Resend')).toBeUndefined();
   expect(page().textContent).toContain('02:00');
   await pass(120_000);
@@ -177,9 +190,9 @@ it('sends another code after the countdown, and confirms with its reference', as
   await answer('prepare', SUCCESS, 'second');
   expect(page().textContent).toContain('02:00');
   await pass(1000);
-  type(['1', '2', '3', '4']);
+  await arrive('5678');
   await pass(300);
-  expect(requests('confirm')[0].request.body).toEqual({ otp: '1234', otpRef: 'second' });
+  expect(requests('confirm')[0].request.body).toEqual({ otp: '5678', otpRef: 'second' });
 });
 
 it('offers nothing that could pay twice when the answer to a payment is lost', async () => {

@@ -17,6 +17,7 @@ export class OtpComponent {
   private readonly shared = inject(PaySharedDataService);
   private readonly destroyed = inject(DestroyRef);
   private readonly seconds = inject(OTP_COUNTER);
+  private readonly log = inject(DEBUG_LOG);
   private readonly boxes = viewChild.required(CodeBoxesComponent);
   private readonly sentAgain = signal(false);
 
@@ -27,8 +28,6 @@ export class OtpComponent {
     if (!this.countdown.left()) return 'Otp.may-resend';
     return this.sentAgain() ? 'Otp.code-sent' : undefined;
   });
-
-  private readonly log = inject(DEBUG_LOG);
 
   constructor() {
     this.countdown.start(this.seconds);
