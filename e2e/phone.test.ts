@@ -101,12 +101,26 @@ test('a phone without a connection says so before it sends a passcode', async ({
   await expect(page.getByText('لا يوجد اتصال بالإنترنت')).toBeVisible();
 });
 
-test('the Back key closes what lies over a screen, then leaves the screen', async ({
+test("an iPhone's keyboard leaves the field in view that it was opened for", async ({
   page,
   wallet,
 }) => {
-  const pressBack = () => phoneTells(page, 'App.backButton', { canGoBack: true });
-  await pretendPhone(page);
+  await page.setViewportSize({ width: 375, height: 667 });
+  await pretendPhone(page, { platform: 'ios' });
+  await logIn(page, await wallet.customer(), 'en');
+  await page.goto('/user-profile/update-national-address');
+  const field = page.getByRole('textbox').last();
+  await field.click();
+  await page.setViewportSize({ width: 375, height: 407 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+});
+
+test('the Back key closes what lies over a screen, leaves the screen, and at last the wallet', async ({
+  page,
+  wallet,
+}) => {
+  const pressBack = (canGoBack = true) => phoneTells(page, 'App.backButton', { canGoBack });
+  await pretendPhone(page, { answers: { 'App.minimizeApp': {} } });
   await openLogin(page, await wallet.customer());
   const menu = page.getByRole('link', { name: 'القائمة' });
   await menu.click();
@@ -118,4 +132,6 @@ test('the Back key closes what lies over a screen, then leaves the screen', asyn
   await expect(page).toHaveURL(/side-menu/);
   await pressBack();
   await expect(menu).toBeVisible();
+  await pressBack(false);
+  await expect.poll(() => phoneCalls(page)).toContainEqual(['App.minimizeApp', expect.anything()]);
 });

@@ -4,6 +4,9 @@ if (window.CapacitorWebFetch) {
   window.XMLHttpRequest = window.CapacitorWebXMLHttpRequest.fullObject;
 }
 
+// An iPhone's keyboard takes room away from the form, and leaves the field under it.
+addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));
+
 // The gateway's script may put another form in its place.
 const { dataset } = document.querySelector('.paymentWidgets');
 
