@@ -119,9 +119,12 @@ test('the Back key closes what lies over a screen, leaves the screen, and at las
   page,
   wallet,
 }) => {
-  const pressBack = (canGoBack = true) => phoneTells(page, 'App.backButton', { canGoBack });
+  const pressBack = () => phoneTells(page, 'App.backButton', { canGoBack: true });
+  const leaves = async () =>
+    (await phoneCalls(page)).filter(([call]) => call === 'App.minimizeApp').length;
   await pretendPhone(page, { answers: { 'App.minimizeApp': {} } });
-  await openLogin(page, await wallet.customer());
+  const customer = await wallet.customer();
+  await openLogin(page, customer);
   const menu = page.getByRole('link', { name: 'القائمة' });
   await menu.click();
   await page.getByRole('button', { name: 'تغيير اللغة' }).click();
@@ -132,6 +135,11 @@ test('the Back key closes what lies over a screen, leaves the screen, and at las
   await expect(page).toHaveURL(/side-menu/);
   await pressBack();
   await expect(menu).toBeVisible();
-  await pressBack(false);
-  await expect.poll(() => phoneCalls(page)).toContainEqual(['App.minimizeApp', expect.anything()]);
+  expect(await leaves()).toBe(0);
+  await pressBack();
+  await expect.poll(leaves).toBe(1);
+  await typeDigits(page, customer.passcode);
+  await expect(page).toHaveURL('/home/home');
+  await pressBack();
+  await expect.poll(leaves).toBe(2);
 });

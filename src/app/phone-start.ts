@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
 import {
   answerBackKey,
   CertificateCheck,
@@ -14,6 +15,10 @@ import {
 import { environment } from '../environments/environment';
 import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
+
+/** Whatever stands behind them in the history only leads here again. */
+const LAST_SCREENS = [address(PAGES.HOME, PAGES.HOME), address(PAGES.AUTHENTICATE, PAGES.LOGIN)];
 
 /** What a phone adds to the start, after the first screen has been drawn. No step waits for another. */
 @Service()
@@ -22,12 +27,13 @@ export class PhoneStart {
   private readonly store = inject(NativeStore);
   private readonly shared = inject(PaySharedDataService);
   private readonly certificates = inject(CertificateCheck);
+  private readonly router = inject(Router);
   private readonly log = inject(DEBUG_LOG);
 
   run(): void {
     if (this.device.isAndroid()) this.getSMSHashCode().catch(this.log);
     this.readBiometricFlag().catch(this.log);
-    answerBackKey().catch(this.log);
+    answerBackKey(() => LAST_SCREENS.includes(this.router.url)).catch(this.log);
     followField();
     registerForPush(environment).catch(this.log);
     initGroupIPPlugin(environment);
