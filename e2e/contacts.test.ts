@@ -13,7 +13,10 @@ const contact = (display: string, ...numbers: string[]): PhoneContact => ({
   displayName: display,
   phoneNumbers: numbers.map((value) => ({ type: 'MOBILE', value })),
 });
-const contacts = [contact('Reem', '0112345678'), contact('هند', '+966 55 000 1234', '0550001234')];
+const contacts = [
+  contact('Reem', '0112345678'),
+  contact('هند', '966 55 000 1234', '+966 (0)55 000 1234'),
+];
 
 /** In the list, and once more above it when chosen. */
 const person = (page: Page, name: string) => page.getByRole('checkbox', { name });
