@@ -175,20 +175,34 @@ test('a key that is held, or a screen reader, withdraws once', async ({ page, wa
 });
 
 const SCAN = 'CapacitorBarcodeScanner.scanBarcode';
-for (const { name, answer, asks, leadsTo } of [
-  { name: 'reads the code', answer: { ScanResult: SAMPLE_CODES[0].text }, leadsTo: /-confirm$/ },
-  { name: 'is closed', answer: 'fails OS-PLUG-BARC-0006' },
-  { name: 'may not use the camera', answer: 'fails OS-PLUG-BARC-0007', asks: true },
+const MAY_USE = 'Camera.requestPermissions';
+const REFUSED = { camera: 'denied' };
+for (const { name, answers, asks, leadsTo } of [
+  {
+    name: 'reads the code',
+    answers: { [SCAN]: { ScanResult: SAMPLE_CODES[0].text } },
+    leadsTo: /-confirm$/,
+  },
+  { name: 'is closed', answers: { [SCAN]: 'fails OS-PLUG-BARC-0006' } },
+  {
+    name: 'may not use the camera for now',
+    answers: { [MAY_USE]: { camera: 'prompt-with-rationale' } },
+  },
+  {
+    name: 'may not use the camera',
+    answers: { 'Camera.checkPermissions': REFUSED, [MAY_USE]: REFUSED },
+    asks: true,
+  },
 ])
   test(`the scanner of a phone ${name}`, async ({ page, wallet }) => {
     const { camera, scan, tab } = TEXTS.en;
-    await pretendPhone(page, { answers: { [SCAN]: answer } });
+    await pretendPhone(page, { answers });
     await logIn(page, await wallet.customer(), 'en');
     await page.getByRole('link', { name: tab }).click();
     await page.getByRole('radio', { name: '100' }).first().click();
     await page.getByRole('button', { name: scan }).click();
     const names = async (): Promise<string[]> => (await phoneCalls(page)).map(([call]) => call);
-    await expect.poll(names).toContain(SCAN);
+    await expect.poll(names).toContain(SCAN in answers ? SCAN : MAY_USE);
     const question = page.getByRole('alertdialog').filter({ hasText: camera });
     if (asks) {
       await question.getByRole('button', { name: 'Settings' }).click();

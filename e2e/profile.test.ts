@@ -229,7 +229,6 @@ for (const { answer, permission, shown } of [
     const { sources, edit, save } = TEXTS.en;
     await pretendPhone(page, {
       answers: {
-        'Camera.checkPermissions': { camera: 'prompt' },
         'Camera.requestPermissions': { camera: permission },
         'Camera.takePhoto': { webPath: '/photo.heic', thumbnail: SMALL_COPY },
       },

@@ -29,6 +29,8 @@ export async function pretendPhone(page: Page, wishes: Wishes = {}): Promise<voi
       'AppReview.requestReview': {},
       'BiometricAuthNative.checkBiometry': { isAvailable: true },
       'BiometricAuthNative.internalAuthenticate': {},
+      'Camera.checkPermissions': { camera: 'prompt' },
+      'Camera.requestPermissions': { camera: 'granted' },
       'CapacitorContacts.requestPermissions': permission,
       'CapacitorContacts.getContacts': contacts === 'refused' ? 'fails' : { contacts },
       'Device.getId': { identifier: 'd3b0-7384' },

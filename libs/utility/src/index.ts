@@ -23,6 +23,7 @@ export * from './lib/pay-xhr';
 export * from './lib/phone/app-version';
 export * from './lib/phone/back-key';
 export * from './lib/phone/biometrics';
+export * from './lib/phone/camera';
 export * from './lib/phone/certificate-check';
 export * from './lib/phone/embedded-browser';
 export * from './lib/phone/clipboard';

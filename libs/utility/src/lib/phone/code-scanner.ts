@@ -1,5 +1,6 @@
 import { Service } from '@angular/core';
 import { defer, filter, Observable } from 'rxjs';
+import { mayUseCamera } from './camera';
 import { onPhone } from './host';
 import { showLayer } from './layer';
 
@@ -17,11 +18,7 @@ export type ScannerLook = {
   samples: SampleCode[];
 };
 
-/** The customer lets the wallet have no camera. */
-export class CameraRefused extends Error {}
-
 const CANCELLED = 'OS-PLUG-BARC-0006';
-const REFUSED = 'OS-PLUG-BARC-0007';
 
 /** Enough to read a code that fills a third of the picture. */
 const READ_WIDTH = 640;
@@ -40,6 +37,7 @@ export class CodeScanner {
 }
 
 async function scanOnPhone({ prompt, closeCaption }: ScannerLook): Promise<string> {
+  if (!(await mayUseCamera())) return '';
   const { phoneScanner, QR_CODE, BACK_CAMERA, PORTRAIT } = await import('./phone-scanner');
   try {
     const { ScanResult } = await phoneScanner.scanBarcode({
@@ -54,7 +52,7 @@ async function scanOnPhone({ prompt, closeCaption }: ScannerLook): Promise<strin
   } catch (failure) {
     const { code } = failure as { code?: string };
     if (code === CANCELLED) return '';
-    throw code === REFUSED ? new CameraRefused() : failure;
+    throw failure;
   }
 }
 

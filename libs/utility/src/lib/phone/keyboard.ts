@@ -7,8 +7,7 @@ export async function hideKeyboardBar(): Promise<void> {
   await Keyboard.setAccessoryBarVisible({ isVisible: false });
 }
 
-/** An iPhone's keyboard takes room away from the application, and leaves the field under it. Others follow the field. */
+/** A phone's keyboard takes room away from the application, and an iPhone's leaves the field under it. */
 export function followField(): void {
-  if (!onIPhone()) return;
   addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));
 }

@@ -1,5 +1,4 @@
-import type { CameraPlugin } from '@capacitor/camera';
-import { CameraRefused } from './code-scanner';
+import { mayUseCamera } from './camera';
 import { onPhone } from './host';
 
 export type PhotoSource = 'camera' | 'library';
@@ -11,12 +10,12 @@ const TAKEN = { targetWidth: 600, targetHeight: 600 };
 
 /**
  * A photo of the customer's choice, as the data URL of a small square JPEG. A browser opens its file
- * chooser. Fails when the customer cancels and when the file is no picture, as `CameraRefused` when the
- * phone no longer asks for the camera.
+ * chooser. Fails when the customer cancels and when the file is no picture, on a phone also without the
+ * camera.
  */
 export async function choosePhoto(source: PhotoSource): Promise<string> {
   const { Camera } = await import('@capacitor/camera');
-  if (source === 'camera' && onPhone()) await askForCamera(Camera);
+  if (source === 'camera' && onPhone() && !(await mayUseCamera())) throw new Error('Not now');
   const options = { ...TAKEN, webUseInput: true };
   const photo =
     source === 'camera'
@@ -26,14 +25,6 @@ export async function choosePhoto(source: PhotoSource): Promise<string> {
   return toSquare(photo.webPath!).catch(() =>
     toSquare(`data:image/jpeg;base64,${photo.thumbnail}`),
   );
-}
-
-/** Before the plug-in asks, which explains a refusal on an iPhone in English alone. */
-async function askForCamera(phone: CameraPlugin): Promise<void> {
-  const before = await phone.checkPermissions();
-  const { camera } = await phone.requestPermissions({ permissions: ['camera'] });
-  if (camera === 'granted') return;
-  throw before.camera === 'denied' ? new CameraRefused() : new Error('Not now');
 }
 
 async function toSquare(address: string): Promise<string> {
