@@ -65,7 +65,10 @@ async function work(service: Service, request: FastifyRequest): Promise<Answer> 
   const found = takeSwitch(request.url.slice(BASE.length), person?.walletNumber);
   const going = found?.do;
   if (going === 'slow') await new Promise((later) => setTimeout(later, found?.delay ?? 1000));
-  if (going === 'hang' || going === 'fail') return { going, status: found?.status ?? 500 };
+  if (going === 'hang' || going === 'fail') {
+    const status = found?.status ?? 500;
+    return { going, status, body: JSON.stringify({ status, error: 'No answer of the bank' }) };
+  }
   try {
     if (going === 'code') throw new Refusal(found!.code!, found!.type, found!.status);
     const needs = service.needs ?? 'login';

@@ -1,6 +1,6 @@
 /**
  * Makes the next requests to a path go wrong, for tests and for trying out by hand.
- *  fail: HTTP status without a body (500 when none is given)
+ *  fail: HTTP status in a proxy's words, not in the bank's (500 when none is given)
  *  hang: no answer at all
  *  cut:  the bank does what it is asked and closes the connection; a browser's own copy gets the answer
  *  lose: the same, but the copy's answer is lost too
