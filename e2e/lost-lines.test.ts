@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { askForCode, TEXTS as SIGN_UP } from './support/sign-up.ts';
 import {
+  balance,
   button,
+  choosePersons,
   expect,
   holdSessionEnd,
   logIn,
@@ -94,6 +96,56 @@ test.describe('a payment', () => {
       await expect(page.locator('orva-transaction-row')).not.toHaveCount(0);
       await expect(unconfirmed(page)).toBeHidden();
     });
+
+  test('whose tab is closed is told in one of the others, and to its owner alone', async ({
+    context,
+    page,
+    wallet,
+  }) => {
+    const customer = await wallet.customer();
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'redeem-points/confirm', do: 'hang', walletNumber });
+    const sent = page.waitForRequest('**/redeem-points/confirm');
+    await logIn(page, customer, 'en');
+    await pay(page);
+    await sent;
+    const tabs = [await context.newPage(), await context.newPage()];
+    for (const tab of tabs) await logIn(tab, customer, 'en');
+    for (const tab of tabs) await expect(balance(tab)).toContainText('8,250.75');
+    const told = async (): Promise<number> =>
+      (await Promise.all(tabs.map((tab) => unconfirmed(tab).count()))).reduce((a, b) => a + b);
+    expect(await told()).toBe(0);
+    await page.close();
+    await expect.poll(told).toBe(1);
+
+    const next = await context.newPage();
+    await logIn(next, await wallet.customer(), 'en');
+    await expect(balance(next)).toContainText('8,250.75');
+    await next.waitForTimeout(500);
+    await expect(unconfirmed(next)).toBeHidden();
+    expect(await told()).toBe(1);
+  });
+
+  test('that others were asked for is told after a reload, too', async ({ page, wallet }) => {
+    const [customer, friend] = [await wallet.customer(), await wallet.customer()];
+    await logIn(page, customer, 'en');
+    await button(page, 'Request money').click();
+    await choosePersons(page, [friend.mobileNumber]);
+    await page.getByRole('textbox', { name: 'Amount' }).fill('25');
+    await button(page, 'Next').click();
+    await expect(page.locator('.total')).toContainText('25.00');
+    const { walletNumber } = customer;
+    await wallet.goWrong({ path: 'money-request', do: 'slow', delay: 2000, walletNumber });
+    const sent = page.waitForRequest('**/money-request');
+    await button(page, 'Send').click();
+    await sent;
+    await page.reload();
+    await expect(unconfirmed(page)).toContainText('check your outgoing requests');
+    await button(page, 'OK').click();
+    await page.reload();
+    await expect(balance(page)).toContainText('8,250.75');
+    await expect(unconfirmed(page)).toBeHidden();
+  });
 
   test('is unconfirmed when the session ends before its answer', async ({ page, wallet }) => {
     const customer = await wallet.customer();

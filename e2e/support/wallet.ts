@@ -72,7 +72,7 @@ export const COMMON = {
     send: 'إرسال',
     confirm: 'تأكيد',
     refused: 'البيانات المدخلة غير صحيحة',
-    unconfirmed: 'تعذر التأكد من نتيجة العملية',
+    unconfirmed: 'تعذر التأكد من نتيجة',
     checkEach: 'يرجى مراجعة نتيجة كل عملية',
   },
   en: {

@@ -9,6 +9,7 @@ import {
   OnInit,
   signal,
   Type,
+  untracked,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Router, RouterOutlet, UrlTree } from '@angular/router';
@@ -60,11 +61,16 @@ export class AppComponent implements OnInit {
   protected readonly shared = inject(PaySharedDataService);
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly started = this.router.lastSuccessfulNavigation;
+  private readonly page = computed(() => pathOf(this.started()?.finalUrl));
+  private readonly isInside = computed(() =>
+    this.router.config.some(
+      ({ path, canMatch }) => path === this.page().split('/')[0] && canMatch?.includes(loggedIn),
+    ),
+  );
   /** Comes and goes together with the page that it belongs to. */
-  protected readonly hasNavigation = computed(() => {
-    const page = pathOf(this.started()?.finalUrl);
-    return !!page && !this.shared.showFooter() && !noFooterRoutes.has(page);
-  });
+  protected readonly hasNavigation = computed(
+    () => !!this.page() && !this.shared.showFooter() && !noFooterRoutes.has(this.page()),
+  );
   protected readonly footer = signal<Type<unknown> | null>(null);
 
   constructor() {
@@ -79,15 +85,13 @@ export class AppComponent implements OnInit {
       this.hasNavigation();
       groundMoved();
     });
+    effect(() => {
+      if (this.isInside()) untracked(() => this.replies.tellLeftBehind());
+    });
     const firstScreen = effect(() => {
-      const page = pathOf(this.started()?.finalUrl);
-      const isOfWallet = this.router.config.some(
-        ({ path, canMatch }) => path === page.split('/')[0] && canMatch?.includes(loggedIn),
-      );
-      if (!isOfWallet) return;
+      if (!this.isInside()) return;
       firstScreen.destroy();
-      void this.replies.tellPaymentLeftBehind();
-      if (page !== DASHBOARD) void this.requireWallet();
+      if (this.page() !== DASHBOARD) void this.requireWallet();
     });
   }
 

@@ -240,9 +240,10 @@ it.each([
   { number: MOBILE, kept: { biometricOn: 'true', loginInfo: JSON.stringify(RECORD) } },
   { number: '0500000002', kept: { biometricOn: null, loginInfo: undefined } },
 ])('a phone that goes over to $number keeps $kept', async ({ number, kept }) => {
-  localStorage.setItem('requestId', '["paid or not"]');
+  const payments = ['requestId', 'paymentUnderWay.9660000001.key'];
+  for (const payment of payments) localStorage.setItem(payment, 'paid or not');
   TestBed.inject(PhoneOwner).bind(number, '9660000002');
-  expect(localStorage.getItem('requestId')).toBe('["paid or not"]');
+  for (const payment of payments) expect(localStorage.getItem(payment)).toBe('paid or not');
   expect(localStorage.getItem('biometricOn')).toBe(kept.biometricOn);
   await eventually(() => expect(secure.get('loginInfo')).toBe(kept.loginInfo));
   expect(localStorage.getItem('mobileNumber')).toBe(number);

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { Reply, succeeded, whenAnswered } from '@quorvin-mobile/utility';
+import { CustomerSession, Reply, succeeded, whenAnswered } from '@quorvin-mobile/utility';
 import { filter, Observable, tap, throwIfEmpty } from 'rxjs';
 import { HomeService } from '../../pay-home/services/home.service';
 import { CustomerMessages, Question } from '../../pay-shared/services/customer-messages.service';
@@ -10,6 +10,7 @@ import { HyperPayAddBalanceService, SavedTopUpCard } from './hyper-pay-add-balan
 export class SavedCardsService {
   private readonly cards = inject(HyperPayAddBalanceService);
   private readonly messages = inject(CustomerMessages);
+  private readonly session = inject(CustomerSession);
 
   readonly list = inject(HomeService).savedCardsList;
 
@@ -31,7 +32,9 @@ export class SavedCardsService {
     };
     // After a lost answer the card may be gone all the same.
     const request = () =>
-      this.cards.deleteSavedCard(registrationId).pipe(tap({ error: () => this.refresh() }));
+      this.cards
+        .deleteSavedCard(registrationId)
+        .pipe(tap({ error: () => this.session.isOpen && this.refresh() }));
     this.messages.askBefore(question, request).subscribe(() => {
       // At once, whatever becomes of the fresh list.
       this.list.update((cards) => cards?.filter((card) => card.registrationId !== registrationId));

@@ -1,5 +1,5 @@
 import { inject, Service } from '@angular/core';
-import { DEBUG_LOG, NativeStore, patch, removePdfs } from '@quorvin-mobile/utility';
+import { DEBUG_LOG, NativeStore, patch, PAYMENT_MARK, removePdfs } from '@quorvin-mobile/utility';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { SavedLoginService } from './saved-login.service';
@@ -7,15 +7,16 @@ import { SavedLoginService } from './saved-login.service';
 const { APP_THEME, BIOMETRIC_ON, GIFTSNO, MOBILENUMBER, REQUEST_ID, WALLETNUMBER } =
   LOCALSTORAGEENUM;
 
-/** All other entries are about the owner, those of later features included. */
+/** How their names begin. All other entries are about the owner, those of later features included. */
 const OF_THE_PHONE = [
   'LANG',
   'ONBOARDING_DONE',
   'firstAppLaunch',
   'LaunchTime',
   APP_THEME,
-  // An owner who comes back must not be charged twice.
+  // An owner who comes back must not pay twice.
   REQUEST_ID,
+  PAYMENT_MARK,
 ];
 
 /** Whose wallet this phone opens. */
@@ -38,7 +39,7 @@ export class PhoneOwner {
   /** The local entries are gone at once. */
   async forget(): Promise<void> {
     for (const key of Object.keys(localStorage))
-      if (!OF_THE_PHONE.includes(key)) localStorage.removeItem(key);
+      if (!OF_THE_PHONE.some((kept) => key.startsWith(kept))) localStorage.removeItem(key);
     localStorage.setItem(GIFTSNO, '[]');
     patch(this.shared.payAppVars, { isBiometricOn: false });
     // First the switch: the login screen that opens meanwhile asks for it.

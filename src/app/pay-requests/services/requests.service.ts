@@ -141,7 +141,8 @@ export class RequestsService {
     const order = {
       endPoint: this.wallet() + step,
       body: { requests, deviceInfo: this.shared.deviceInfo() },
-      movesMoney: false,
+      // Not at once, but whoever is asked twice pays twice.
+      movesMoney: true,
       whenLost: 'Wlt-to-Wlt.Requests.unconfirmed',
     };
     this.once(() => this.xhr.call<T>(order)).subscribe(

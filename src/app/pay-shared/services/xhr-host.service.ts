@@ -25,6 +25,10 @@ export class PayXhrHost extends XhrHost {
     return this.shared.deviceInfo().platform;
   }
 
+  get walletNumber(): string | undefined {
+    return this.shared.walletInfo().walletNumber;
+  }
+
   countFailedLogin(): number {
     return ++this.shared.numberOfFailedLogin;
   }

@@ -5,9 +5,17 @@ import { tap } from 'rxjs';
 import { AuthenticateTokenService } from '../auth-token.service';
 import { CustomerSession } from '../customer-session';
 import { SpinnerService } from '../spinner.service';
-import { BACKEND_URL, eventually, provideFrame, RecordingHost, startIn } from '../testing/frame';
+import {
+  BACKEND_URL,
+  eventually,
+  provideFrame,
+  RecordingHost,
+  startIn,
+  TEXTS,
+} from '../testing/frame';
 import { isAccepted, Reply, ReplyStatus } from './pay-xhr-response.status';
 import { CallOptions, IN_BACKGROUND, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
+import { ReplyAlerts } from './reply-alerts';
 
 type Failure = HttpErrorResponse | UnconfirmedPayment;
 type Outcome = { replies: Reply[]; failure?: Failure; ended: boolean };
@@ -16,7 +24,10 @@ const SUCCESS = { type: 'SUCCESS', code: 'I000000' };
 const GENERAL = 'Something went wrong. Please try again later';
 const INVALID = 'error: The information entered is not correct';
 const UNCONFIRMED =
-  'dialog: We could not confirm the result. Please check your transactions before trying again.';
+  'dialog: We could not confirm the result. It may take a minute to appear. Please check your transactions before trying again.';
+const UNCONFIRMED_BEFORE = `dialog: ${TEXTS.en.API_ERRORS.UNCONFIRMED_BEFORE}`;
+const ASKED = 'Wlt-to-Wlt.Requests.unconfirmed';
+const TOLD_WHEN_ASKED = `dialog: ${TEXTS.en['Wlt-to-Wlt'].Requests.unconfirmed}`;
 let host: RecordingHost;
 
 beforeEach(() => {
@@ -49,12 +60,18 @@ function answer(status: Partial<ReplyStatus>, token?: string): void {
   sent().forEach((request) => request.flush({ status }, { headers }));
 }
 
+/** A proxy in front of the bank has a status of its own. */
+const OF_A_PROXY = '404';
+
 function refuse(status: number, code?: string, type = 'ERROR'): void {
-  const body = code === undefined ? null : { status: { type, code } };
+  const reply = code === OF_A_PROXY ? { status, error: 'Not Found' } : { status: { type, code } };
+  const body = code === undefined ? null : reply;
   sent().forEach((request) => request.flush(body, { status, statusText: 'Refused' }));
 }
 
 const visible = (): boolean => TestBed.inject(SpinnerService).visible$.value;
+const marks = (): number =>
+  Object.keys(localStorage).filter((key) => key.startsWith('paymentUnderWay')).length;
 const held = (): string => TestBed.inject(AuthenticateTokenService).TOKEN$.value;
 
 it.each([
@@ -191,6 +208,7 @@ it.each([
     told: [`error: ${GENERAL}: E404000`],
   },
   { http: 404, movesMoney: true, told: [UNCONFIRMED] },
+  { http: 404, code: OF_A_PROXY, movesMoney: true, told: [UNCONFIRMED] },
   { http: 400, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
   { http: 200, code: 'E430210', movesMoney: true, told: [UNCONFIRMED] },
   { http: 200, code: 'E430210', movesMoney: false, told: [] },
@@ -202,9 +220,16 @@ it.each([
     const outcome = call({ method: 'GET', movesMoney, showErrorsMsg, tellsEnd });
     refuse(http, code);
     expect(host.told).toEqual(told);
-    expect(outcome.replies).toHaveLength(http === 404 && code ? 1 : 0);
+    expect(outcome.replies).toHaveLength(code === 'E404000' ? 1 : 0);
   },
 );
+
+/** Requests after which "try again" would mislead. */
+const ORDERS = [
+  { order: { movesMoney: true }, text: UNCONFIRMED, isMarked: true },
+  { order: { movesMoney: true, whenLost: ASKED }, text: TOLD_WHEN_ASKED, isMarked: true },
+  { order: { whenLost: 'Sdad.unconfirmed' }, text: 'dialog: Unconfirmed', isMarked: false },
+] as const;
 
 it.each([
   { http: 0, lost: true },
@@ -213,6 +238,7 @@ it.each([
   { http: 408, code: 'E430210', lost: true },
   { http: 409, code: 'E430210', lost: true },
   { http: 404, lost: true },
+  { http: 404, code: OF_A_PROXY, lost: true },
   { http: 200, code: '', lost: true },
   { http: 200, code: 'E430123', lost: true },
   { http: 400, code: 'E430123', lost: true },
@@ -227,28 +253,74 @@ it.each([
   // The copy of a payment carries a token that the payment has used up.
   { http: 403, lost: true, told: ['error: Your session has ended. Please log in again'] },
   { http: 503, code: 'EC100001', lost: true, told: ['error: The app is under maintenance'] },
-])(
-  'after HTTP $http $type "$code" the result of a payment is unknown: $lost',
-  ({ http, code, type, success, lost, told = [] }) => {
-    const outcome = call({ movesMoney: true, success });
+])('after HTTP $http $type "$code" the result is unknown: $lost', (answer) => {
+  const { http, code, type, success, lost, told = [] } = answer;
+  const ended = [403, 503].includes(http) ? ['login'] : [];
+  for (const { order, text, isMarked } of ORDERS) {
+    host.told.length = 0;
+    TestBed.inject(CustomerSession).open();
+    const outcome = call({ ...order, success });
     if (http) refuse(http, code, type);
     else sent().forEach((request) => request.error(new ProgressEvent('error')));
     expect(outcome.failure instanceof UnconfirmedPayment).toBe(lost);
-    const ended = [403, 503].includes(http) ? ['login'] : [];
-    expect(host.told).toEqual([...told, ...(lost ? [UNCONFIRMED] : []), ...ended]);
-    expect('paymentUnderWay' in localStorage, 'until the customer has read it').toBe(lost);
+    expect(host.told).toEqual([...told, ...(lost ? [text] : []), ...ended]);
+    expect(marks(), 'until the customer has read it').toBe(lost && isMarked ? 1 : 0);
     host.answers.next('declined');
-    expect(host.told.at(-1) === 'transactions').toBe(lost);
-    expect('paymentUnderWay' in localStorage).toBe(false);
-  },
-);
+    expect(host.told.at(-1) === 'transactions').toBe(lost && text === UNCONFIRMED);
+    expect(marks()).toBe(0);
+  }
+});
 
-it('leaves it to the caller where the outcome of a payment shows', () => {
-  const outcome = call({ movesMoney: true, whenLost: 'Sdad.unconfirmed' });
-  answer({ type: 'ERROR', code: 'E430123' });
-  expect(outcome.failure).toBeInstanceOf(UnconfirmedPayment);
+/** As a reload or a new start does, and the login of whoever is there then. */
+function startAgain(walletNumber = host.walletNumber): void {
+  TestBed.resetTestingModule();
+  host = new RecordingHost();
+  host.walletNumber = walletNumber;
+  TestBed.configureTestingModule({ providers: provideFrame(host) });
+  TestBed.inject(ReplyAlerts).tellLeftBehind();
+}
+
+it('tells their owner alone, once, of payments that an earlier page has left behind', async () => {
+  vi.useFakeTimers();
+  const later = (): Promise<unknown> => vi.advanceTimersByTimeAsync(1000);
+  for (const order of [...ORDERS, ORDERS[0]]) call({ ...order.order, endPoint: 'left' });
+  call({ movesMoney: true });
+  answer(SUCCESS);
+  expect(marks(), 'one for each payment whose end is open').toBe(3);
+  startAgain('9660000002');
+  await later();
+  expect(host.told).toEqual([]);
+  startAgain('9660000001');
+  host.walletNumber = '9660000002';
+  await later();
+  expect(host.told, 'another login came first').toEqual([]);
+  startAgain('9660000001');
+  await later();
+  expect(host.told.sort()).toEqual([UNCONFIRMED_BEFORE, TOLD_WHEN_ASKED].sort());
+  startAgain();
+  await later();
+  expect(host.told).toHaveLength(2);
   host.answers.next('accepted');
-  expect(host.told).toEqual(['dialog: Unconfirmed']);
+  await later();
+  expect(host.told.slice(2)).toEqual(['transactions']);
+  expect(marks()).toBe(0);
+  vi.useRealTimers();
+});
+
+it('has one dialog for two payments that are lost together', () => {
+  const payments = [call({ movesMoney: true }), call({ movesMoney: true })];
+  refuse(502);
+  expect(payments.map(({ failure }) => failure instanceof UnconfirmedPayment)).toEqual([
+    true,
+    true,
+  ]);
+  expect(host.told).toEqual([UNCONFIRMED]);
+  host.answers.next('accepted');
+  expect(host.told).toEqual([UNCONFIRMED, 'transactions']);
+  expect(marks()).toBe(0);
+  call({ movesMoney: true });
+  refuse(502);
+  expect(host.told).toHaveLength(3);
 });
 
 it('a session ends once, however many requests are refused, and late answers change nothing', () => {
@@ -289,15 +361,16 @@ it('holds nobody for more than a minute', async () => {
 });
 
 it('ends every stream with the session, and lets the requests go on', () => {
-  const payment = call({ movesMoney: true });
+  TestBed.inject(CustomerSession).open();
+  const orders = ORDERS.map(({ order }) => call(order));
   const others = [call(), call({ method: 'GET' })];
   const requests = sent();
   TestBed.inject(CustomerSession).end();
   expect(others).toEqual(Array(2).fill({ replies: [], ended: true }));
-  expect(payment.failure).toBeInstanceOf(UnconfirmedPayment);
-  expect(host.told).toEqual([UNCONFIRMED]);
+  for (const { failure } of orders) expect(failure).toEqual(new UnconfirmedPayment(false));
+  expect(host.told).toEqual(ORDERS.map(({ text }) => text));
   expect(visible()).toBe(false);
-  expect(requests.map(({ cancelled }) => cancelled)).toEqual([false, false, false]);
+  expect(requests.some(({ cancelled }) => cancelled)).toBe(false);
 });
 
 it('delivers the reply to a login, which drops all other answers', () => {

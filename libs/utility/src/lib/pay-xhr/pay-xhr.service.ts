@@ -28,7 +28,7 @@ import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
 import { PaymentMark } from './payment-mark';
-import { isRefused, isReply, ReplyAlerts } from './reply-alerts';
+import { isOrder, isRefused, isReply, ReplyAlerts } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
 
@@ -41,9 +41,10 @@ export type CallManner = {
 };
 
 /**
- * `movesMoney` is true for every request after which money may have moved. When its answer is lost, or
- * says neither yes nor no, "try again" could pay twice: the customer is led to the transactions, and the
- * stream fails with `UnconfirmedPayment`.
+ * `movesMoney` is true for every request after which money may have moved, or others may be asked for it.
+ * When its answer is lost, or says neither yes nor no, "try again" could pay twice: the customer is led to
+ * the transactions, and the stream fails with `UnconfirmedPayment`. When the page ends before the answer,
+ * the next one tells it.
  */
 type Method =
   | { method: 'GET'; movesMoney?: boolean }
@@ -60,7 +61,7 @@ export type CallOptions = CallManner &
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
      * stream then fails with `UnconfirmedPayment`, too, and the caller leads to where the outcome shows:
-     * also after a payment that the transactions don't list.
+     * also after a payment that the transactions don't list. After a reload this text alone shows the way.
      */
     whenLost?: string;
     /**
@@ -78,7 +79,12 @@ export type CallOptions = CallManner &
 export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as const;
 
 /** Nobody here knows whether the bank has paid, or done what else it was asked. The customer has been told. */
-export class UnconfirmedPayment extends Error {}
+export class UnconfirmedPayment extends Error {
+  /** After the end of a session its data are gone, and the login opens: nobody leads on. */
+  constructor(readonly isInside = true) {
+    super();
+  }
+}
 
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()
@@ -111,18 +117,22 @@ export class PayXhrService {
     const secure = options.baseURL ? of(true) : this.certificates.isSecure();
     if (spinEnabled) this.spinner.start();
     const isPayment = options.movesMoney && options.method !== 'GET';
-    const endIsKnown = () => isPayment && this.mark.remove();
+    let endIsRead = (): void => undefined;
     return secure.pipe(
       takeUntil(this.session.answersDropped),
       filter(Boolean),
-      tap(() => isPayment && this.mark.set()),
+      tap(() => {
+        if (isPayment) endIsRead = this.mark.set(options.whenLost);
+      }),
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
       mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
-      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options, showErrorsMsg)),
+      catchError((failure: HttpErrorResponse) =>
+        this.fail<T>(failure, options, showErrorsMsg, endIsRead),
+      ),
       tap({
-        next: endIsKnown,
-        error: (failure) => failure instanceof UnconfirmedPayment || endIsKnown(),
+        next: () => endIsRead(),
+        error: (failure) => failure instanceof UnconfirmedPayment || endIsRead(),
       }),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
@@ -156,7 +166,7 @@ export class PayXhrService {
 
   private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {
     const { endPoint = '', body, baseURL, lang, authToken } = options;
-    const { movesMoney, whenLost, spinEnabled = true } = options;
+    const { spinEnabled = true } = options;
     const method = options.method || 'POST';
     // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
     const key = method === 'GET' ? '' : newKey();
@@ -168,27 +178,28 @@ export class PayXhrService {
     return this.http
       .request<Reply<T>>(method, this.getRequestURL(endPoint, baseURL), requestOptions)
       .pipe(
-        movesMoney || whenLost || spinEnabled ? timeout(patience) : identity,
+        isOrder(options) || spinEnabled ? timeout(patience) : identity,
         // A screen that gives up cancels its request. The end of the session does not: the bank hears of a logout.
         takeUntil(givenUp),
         share({ resetOnRefCountZero: false }),
         takeUntil(this.session.answersDropped),
         tap({ unsubscribe: () => givenUp.next() }),
-        movesMoney ? throwIfEmpty(noAnswer) : identity,
+        isOrder(options) ? throwIfEmpty(noAnswer) : identity,
       );
   }
 
   private take<T>(
     response: HttpResponse<Reply<T>>,
-    { baseURL, movesMoney, whenLost, tellsEnd, success = succeeded }: CallOptions,
+    options: CallOptions,
     showErrorsMsg: boolean,
   ): Reply<T> {
+    const { baseURL, movesMoney, tellsEnd, success = succeeded } = options;
     const { body, headers, status } = response;
     if (!isReply(body)) throw this.unreadable(response);
     const isDone = success(body);
     const isClear = tellsEnd
       ? tellsEnd(body, status)
-      : isDone || isRefused(body) || !(movesMoney || whenLost);
+      : isDone || isRefused(body) || !isOrder(options);
     if (!isClear) throw this.unreadable(response);
     if ((movesMoney || tellsEnd) && isDone) this.moneyMoved.next();
     const token = headers.get('Authorization');
@@ -204,8 +215,9 @@ export class PayXhrService {
     failure: HttpErrorResponse,
     options: CallOptions,
     showErrorsMsg: boolean,
+    endIsRead: () => void,
   ): Observable<Reply<T>> {
-    const ending = this.alerts.handleFailure(failure, options);
+    const ending = this.alerts.handleFailure(failure, options, endIsRead);
     if (ending === 'told') {
       const { error, headers, status } = failure;
       const response = new HttpResponse({ body: error as Reply<T>, headers, status });
@@ -217,7 +229,8 @@ export class PayXhrService {
       this.host.openLogin();
     }
     if (ending && options.movesMoney) this.moneyMoved.next();
-    if (ending === 'unconfirmed' || (ending && options.movesMoney)) throw new UnconfirmedPayment();
+    if (ending === 'unconfirmed' || (ending && isOrder(options)))
+      throw new UnconfirmedPayment(this.session.isOpen);
     if (ending === 'maintenance') return EMPTY;
     throw failure;
   }

@@ -1,32 +1,51 @@
-import { Service } from '@angular/core';
+import { inject, Service } from '@angular/core';
 import { newKey } from './one-request';
+import { XhrHost } from './xhr-host';
 
-const MARK = 'paymentUnderWay';
+/** In the name of each entry the number of the wallet follows, and a key of the payment's own. */
+export const PAYMENT_MARK = 'paymentUnderWay';
 
 /**
  * Stands in the local storage from the sending of a payment until the customer has read how it ended, or
- * that nobody knows: the page may be reloaded meanwhile, and a phone ends applications as it likes.
+ * that nobody knows: the page may be reloaded meanwhile, and a phone ends applications as it likes. The
+ * page that has yet to tell it holds a lock of the same name, which the browser gives on when the page ends.
  */
 @Service()
 export class PaymentMark {
-  private release?: () => void;
+  private readonly host = inject(XhrHost);
 
-  set(): void {
-    localStorage.setItem(MARK, newKey());
-    const removed = new Promise<void>((resolve) => (this.release = resolve));
-    // Tells other tabs that this one still waits. The browser gives the lock back when the page ends.
-    void navigator.locks?.request(MARK, () => removed);
+  /** `whenLost` as in the call options. Answers what takes the mark away. */
+  set(whenLost = ''): () => void {
+    const mark = this.own() + newKey();
+    let release = (): void => undefined;
+    const removed = new Promise<void>((resolve) => (release = resolve));
+    // First the lock: another tab must not find the mark without it.
+    void navigator.locks?.request(mark, () => removed);
+    localStorage.setItem(mark, whenLost);
+    return () => {
+      localStorage.removeItem(mark);
+      release();
+    };
   }
 
-  remove(): void {
-    localStorage.removeItem(MARK);
-    this.release?.();
+  /** Has each payment of this wallet told whose page has ended too early, by one page at a time. */
+  takeOver(tell: (whenLost: string, read: () => void) => void): void {
+    const left = Object.keys(localStorage).filter((key) => key.startsWith(this.own()));
+    for (const mark of left) {
+      const take = async (): Promise<void> => {
+        // In Firefox a tab learns what another one has removed a little later than that it gets the lock.
+        await new Promise((later) => setTimeout(later, 300));
+        const whenLost = localStorage.getItem(mark);
+        // Somebody else may have logged in since.
+        if (whenLost === null || !mark.startsWith(this.own())) return;
+        await new Promise<void>((read) => tell(whenLost, read));
+        localStorage.removeItem(mark);
+      };
+      void (navigator.locks?.request(mark, take) ?? take());
+    }
   }
 
-  /** Whether the page that sent a payment has ended too early. Answers when no other tab waits any more. */
-  async isLeftBehind(): Promise<boolean> {
-    const mark = localStorage.getItem(MARK);
-    if (mark) await navigator.locks?.request(MARK, () => undefined);
-    return !!mark && localStorage.getItem(MARK) === mark;
+  private own(): string {
+    return `${PAYMENT_MARK}.${this.host.walletNumber}.`;
   }
 }

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { Observable, switchMap, tap } from 'rxjs';
+import { filter, finalize, switchMap } from 'rxjs';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
 import { PaymentMark } from './payment-mark';
@@ -23,7 +23,7 @@ const NOT_THE_OWNER = 'ECW90000';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
 /**
- * The first two end the session; a payment is unconfirmed then, too. "told": the bank has told the end of
+ * The first two end the session; an order is unconfirmed then, too. "told": the bank has told the end of
  * the payment that it was asked about.
  */
 export type Ending = 'refused' | 'maintenance' | 'unconfirmed' | 'told';
@@ -45,6 +45,10 @@ export const isRefused = (reply: Reply): boolean => {
   return !isAccepted(reply) && !isUnclear;
 };
 
+/** When its answer is lost, "try again" would mislead: the customer is told where to look. */
+export const isOrder = ({ movesMoney, whenLost }: CallOptions): boolean =>
+  !!(movesMoney || whenLost);
+
 /** Timeout and conflict speak of a request that may have been taken. */
 function isRefusal({ status, error }: HttpErrorResponse): boolean {
   const unclear = status < 400 || status >= 500 || [408, 409].includes(status);
@@ -61,6 +65,8 @@ export class ReplyAlerts {
   private readonly mark = inject(PaymentMark);
   private readonly log = inject(DEBUG_LOG);
   private updateDialogIsOpen = false;
+  /** For each text that waits for the customer's OK, what follows it. */
+  private readonly unread = new Map<string, (() => void)[]>();
 
   handleErrors({ status }: Reply): void {
     const { type, code, desc } = status;
@@ -76,31 +82,34 @@ export class ReplyAlerts {
       this.host.openForgottenPasscode();
   }
 
+  /** `read` follows once the customer has read that nobody knows the end. */
   handleFailure(
     failure: HttpErrorResponse,
-    { movesMoney, whenLost, tellsEnd, baseURL }: CallOptions,
+    options: CallOptions,
+    read: () => void,
   ): Ending | undefined {
+    const { movesMoney, whenLost, tellsEnd, baseURL } = options;
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
       const message = english ? 'The app is under maintenance' : 'التطبيق تحت الصيانة حالياً';
       this.host.toast('error', message);
-      if (movesMoney) this.tellUnconfirmed(whenLost);
+      if (isOrder(options)) this.tellUnconfirmed(whenLost, read);
       return 'maintenance';
     }
     // Another host knows nothing of the session.
     if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
       // The browser's own copy of a payment carries the token that the payment has used up.
-      if (movesMoney) this.tellUnconfirmed(whenLost);
+      if (isOrder(options)) this.tellUnconfirmed(whenLost, read);
       return 'refused';
     }
     if (tellsEnd && isReply(failure.error) && tellsEnd(failure.error, failure.status))
       return 'told';
     if (tellsEnd && !movesMoney) return undefined;
     // A question that was refused tells nothing about the payment.
-    if (tellsEnd || ((movesMoney || whenLost) && !isRefusal(failure))) {
-      this.tellUnconfirmed(whenLost);
+    if (tellsEnd || (isOrder(options) && !isRefusal(failure))) {
+      this.tellUnconfirmed(whenLost, read);
       return 'unconfirmed';
     }
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_ENTRY));
@@ -109,14 +118,16 @@ export class ReplyAlerts {
     return undefined;
   }
 
-  /** For the first screen of a run: the one before may have ended while the bank was paying. */
-  async tellPaymentLeftBehind(): Promise<void> {
-    if (await this.mark.isLeftBehind()) this.leadToTransactions('API_ERRORS.UNCONFIRMED_BEFORE');
+  /** Once the customer is inside: an earlier page may have ended while the bank was paying. */
+  tellLeftBehind(): void {
+    this.mark.takeOver((whenLost, read) =>
+      this.tellUnconfirmed(whenLost, read, 'API_ERRORS.UNCONFIRMED_BEFORE'),
+    );
   }
 
   /** Nobody knows whether money has moved. */
-  leadToTransactions(message = 'API_ERRORS.UNCONFIRMED'): void {
-    this.tellToRead(message).subscribe(() => this.host.openTransactions());
+  leadToTransactions(): void {
+    this.tellUnconfirmed();
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
@@ -143,18 +154,28 @@ export class ReplyAlerts {
       });
   }
 
-  private tellUnconfirmed(whenLost?: string): void {
-    if (whenLost) this.tellToRead(whenLost).subscribe();
-    else this.leadToTransactions();
-  }
-
-  /** A run that ends before the customer has read it leaves it to the next one. */
-  private tellToRead(key: string): Observable<unknown> {
+  /** One dialog for all that the customer finds in the same place. */
+  private tellUnconfirmed(
+    whenLost = '',
+    read = (): void => undefined,
+    message = 'API_ERRORS.UNCONFIRMED',
+  ): void {
+    const open = this.unread.get(whenLost);
+    if (open) {
+      open.push(read);
+      return;
+    }
+    const following = whenLost ? [read] : [read, () => this.host.openTransactions()];
+    this.unread.set(whenLost, following);
     // Not `instant`: the first screen may stand before the texts are there.
-    return this.translate.get(key).pipe(
-      switchMap((message: string) => this.host.dialog({ message })),
-      tap(() => this.mark.remove()),
-    );
+    this.translate
+      .get(whenLost || message)
+      .pipe(
+        filter(Boolean),
+        switchMap((text: string) => this.host.dialog({ message: text })),
+        finalize(() => this.unread.delete(whenLost)),
+      )
+      .subscribe(() => following.forEach((follow) => follow()));
   }
 
   private text(code: string): string {

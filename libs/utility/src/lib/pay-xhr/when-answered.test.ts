@@ -7,6 +7,7 @@ it.each([
   { failure: new HttpErrorResponse({ status: 500 }), drops: 0 },
   { failure: new EmptyError(), drops: 0 },
   { failure: new UnconfirmedPayment(), drops: 1 },
+  { failure: new UnconfirmedPayment(false), drops: 0 },
 ])('says nothing more after $failure', ({ failure, drops }) => {
   const drop = vi.fn();
   whenAnswered(undefined, drop).error!(failure);

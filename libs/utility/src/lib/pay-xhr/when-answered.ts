@@ -14,8 +14,9 @@ export function whenAnswered<T>(
   return {
     next,
     error: (failure: unknown) => {
-      if (failure instanceof UnconfirmedPayment) unconfirmed?.();
-      else if (!(failure instanceof HttpErrorResponse || failure instanceof EmptyError))
+      if (failure instanceof UnconfirmedPayment) {
+        if (failure.isInside) unconfirmed?.();
+      } else if (!(failure instanceof HttpErrorResponse || failure instanceof EmptyError))
         throw failure;
     },
   };

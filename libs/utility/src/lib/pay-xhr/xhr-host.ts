@@ -7,6 +7,8 @@ export type DialogAnswer = 'accepted' | 'declined';
 export abstract class XhrHost {
   abstract readonly appVersion: string | undefined;
   abstract readonly platform: string | undefined;
+  /** Whose money the requests move. */
+  abstract readonly walletNumber: string | undefined;
   /** Counts one more login that the bank refused for too many attempts; answers the count. */
   abstract countFailedLogin(): number;
   /** The message is text, never markup. */

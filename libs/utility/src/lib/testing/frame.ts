@@ -34,6 +34,7 @@ export class RecordingHost extends XhrHost {
   readonly answers = new Subject<DialogAnswer>();
   appVersion: string | undefined = '2.0.0';
   platform: string | undefined = 'ANDROID';
+  walletNumber: string | undefined = '9660000001';
   private failedLogins = 0;
 
   countFailedLogin(): number {

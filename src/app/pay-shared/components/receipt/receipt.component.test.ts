@@ -59,7 +59,8 @@ it.each([
   {
     codes: [undefined, undefined],
     sign: 'unconfirmed',
-    outcome: 'We could not confirm the result. Please check your transactions before trying again.',
+    outcome:
+      'We could not confirm the result. It may take a minute to appear. Please check your transactions before trying again.',
   },
 ])('$codes together say "$outcome" with the sign $sign', ({ codes, sign, outcome }) => {
   const receipt = place(codes);
