@@ -26,6 +26,7 @@ import {
 
 const DECLINED = { type: 'ERROR', code: 'E200057' };
 const UNDER_WAY = { type: 'ERROR', code: 'E200058' };
+const DAY = 86_400_000;
 const WALLET = 'cards-management/v1/9660000001/credit-topup/';
 const FLOW = '/add-balance/hyper-pay-';
 const QUOTE = { feeAmount: '2.00', vatAmount: '0.30', bankFeeAmount: 1, bankVatAmount: '0.15' };
@@ -35,7 +36,7 @@ const openOf = (reference: string, more: Partial<OpenCheckOut> = {}): OpenCheckO
   walletNumber: '9660000001',
   reference,
   begun: Date.now(),
-  topUp: { amount: 1500, ...QUOTE },
+  quote: { amount: 1500, ...QUOTE },
   ...more,
 });
 const FORM: CardPaymentUnderWay = { ...openOf('form 8'), redirectUrl: 'form 8', cardBrand: 'VISA' };
@@ -173,6 +174,15 @@ it('charges nothing for a payment that went through after the customer was held 
   expect(sentTo('check-out')).toEqual([]);
   expect(cards.topUp()).toBeUndefined();
   expect(availableBalance()).toBeUndefined();
+});
+
+it.each([
+  { age: 'of an earlier version, which stored no time,', begun: undefined, kept: ['form 7'] },
+  { age: 'of 29 days ago', begun: Date.now() - 29 * DAY, kept: ['form 7'] },
+  { age: 'of 31 days ago', begun: Date.now() - 31 * DAY, kept: [] },
+])('a payment $age that nobody knows the end of holds up $kept', ({ begun, kept }) => {
+  store(openOf('form 7', { begun }));
+  expect(cards.pending.map(({ reference }) => reference)).toEqual(kept);
 });
 
 it('says nothing about an earlier payment while the phone is offline', async () => {

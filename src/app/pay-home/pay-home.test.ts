@@ -61,7 +61,7 @@ function leaveOpen(...wallets: string[]): void {
     walletNumber,
     begun: Date.now(),
     reference: `form ${7 + index}`,
-    topUp: {},
+    quote: {},
   }));
   localStorage.setItem('requestId', JSON.stringify(open));
 }

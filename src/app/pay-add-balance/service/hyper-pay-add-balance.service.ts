@@ -48,9 +48,12 @@ export type OpenCheckOut = {
   /** In milliseconds. */
   begun: number;
   paymentGateway?: string;
-  /** With its fees, as confirmed: the bank's later answers name only half of them. */
-  topUp: Charges & { amount: number };
+  /** As confirmed: the bank's later answers name only half of the fees. */
+  quote: Charges & { amount?: number };
 };
+
+/** An earlier version of the wallet stored neither the time nor the amount. */
+type StoredCheckOut = Omit<OpenCheckOut, 'begun'> & { begun?: number };
 
 /** The last check-out of this run. */
 export type CardPaymentUnderWay = OpenCheckOut & {
@@ -68,7 +71,7 @@ export type CardTopUpStatus = {
   vatAmount?: string | number;
 };
 
-export type CardPayment = Pick<OpenCheckOut, 'topUp'> & {
+export type CardPayment = Pick<OpenCheckOut, 'quote'> & {
   isPaid: boolean;
   status?: CardTopUpStatus;
 };
@@ -111,8 +114,10 @@ export class HyperPayAddBalanceService {
   }
 
   private get stored(): OpenCheckOut[] {
-    const kept = this.storage.get<OpenCheckOut[]>(REQUEST_ID) ?? [];
-    return kept.filter(({ begun }) => Date.now() - begun < KEPT_FOR);
+    const kept = this.storage.get<StoredCheckOut[]>(REQUEST_ID) ?? [];
+    return kept
+      .map((one) => ({ begun: Date.now(), ...one }))
+      .filter(({ begun }) => Date.now() - begun < KEPT_FOR);
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
@@ -174,7 +179,7 @@ export class HyperPayAddBalanceService {
       .pipe(
         map((reply) => ({
           isPaid: isPaid(checkOut, reply),
-          topUp: checkOut.topUp,
+          quote: checkOut.quote,
           status: reply.response,
         })),
         tap(() => this.forget(checkOut)),
@@ -190,7 +195,7 @@ export class HyperPayAddBalanceService {
       reference: isSecondGateway({ paymentGateway }) ? transactionRefNumber : redirectUrl,
       begun: Date.now(),
       paymentGateway,
-      topUp: { amount, feeAmount, vatAmount, bankFeeAmount, bankVatAmount },
+      quote: { amount, feeAmount, vatAmount, bankFeeAmount, bankVatAmount },
     };
     this.storage.set(REQUEST_ID, [open, ...this.stored]);
     const checkOut = { ...open, redirectUrl, cardBrand };

@@ -24,8 +24,8 @@ export class HyperPayResultComponent {
   protected readonly receipt = this.service.receipt;
   protected readonly shown = computed((): ShownTopUp => {
     const receipt = this.receipt();
-    const outcome = receipt?.outcome ?? 'unconfirmed';
-    if (receipt && outcome === 'success') return received(receipt);
+    const outcome = receipt?.outcome;
+    if (outcome === 'success') return received(receipt!);
     const text = 'Hyper-Pay.result.trans-fail';
     return { block: { status: outcome === 'failure' ? { outcome, text } : undefined, rows: [] } };
   });
@@ -39,10 +39,10 @@ export class HyperPayResultComponent {
   }
 }
 
-function received({ status, topUp, time }: CardTopUpReceipt): ShownTopUp {
-  const rows = chargedRows(topUp?.amount, topUp ?? {});
+function received({ status, quote = {}, time }: CardTopUpReceipt): ShownTopUp {
+  const rows = chargedRows(quote.amount, quote);
   return receiptOf({
-    amount: topUp?.amount,
+    amount: quote.amount,
     reference: status?.transactionId,
     type: 'Hyper-Pay.title',
     time,

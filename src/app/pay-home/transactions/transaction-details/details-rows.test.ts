@@ -118,6 +118,14 @@ it.each<{ name: string; record: TransactionRecord; rows: string[] }>([
   expect(told({ ...common, ...record })).toEqual(rows);
 });
 
+it.each(['COUT_QUORVIN', 'COUT_SARIE', 'COUT_IPS', 'COUT_WU', 'COUT_EXPRESS'])(
+  'names who was paid by %s',
+  (transactionRequestType) => {
+    const paid = { transactionRequestType, transactionType: 'DR', beneficiaryName: 'Reem Alsayer' };
+    expect(told(paid)).toContain('TRX_BENEF_NAME: Reem Alsayer');
+  },
+);
+
 it.each([
   { description: 'Happy birthday#201', notes: 'Happy birthday' },
   { description: 'Gate #5, 8 pm#201', notes: 'Gate #5, 8 pm' },

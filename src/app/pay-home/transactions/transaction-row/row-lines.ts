@@ -19,18 +19,19 @@ export function rowLine(
   category: string,
   text: (key: string, values?: { category: string; name: string }) => string,
 ): string {
-  const { transactionRequestType: type = '', transactionType, beneficiaryName } = record;
+  const { transactionRequestType: type = '', transactionRequestTypeDesc: description } = record;
+  const { transactionType, beneficiaryName } = record;
   const goesOut = transactionType === 'DR';
   const name = counterpartyOf(record);
-  const isTransfer = (place === 'list' && TRANSFERS.includes(type)) || type === 'COUT_MOBILE';
+  const isTransfer = type === 'COUT_MOBILE' || (place === 'list' && TRANSFERS.includes(type));
 
-  if (DESCRIBED.includes(type)) return record.transactionRequestTypeDesc ?? '';
+  if (description && DESCRIBED.includes(type)) return description;
   if (name && (goesOut || transactionType === 'CR')) {
     if (type === 'COUT_GIFT' && category)
       return text(goesOut ? 'GFT_SENT_TO' : 'GFT_RECEIVED_FROM', { category, name });
     if (type === 'COUT_GIFT') return `${text(goesOut ? 'GFT_TO' : 'GFT_FROM')} ${name}`;
-    // Pending money has not been paid to anybody yet.
-    if (isTransfer && isAuthorized(record)) return name;
+    // Money waits for whoever has no wallet yet: nobody has been paid.
+    if (type === 'COUT_MOBILE' && goesOut && isAuthorized(record)) return name;
     if (isTransfer) return `${text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM')} ${name}`;
   }
   return place === 'dashboard' ? (beneficiaryName ?? '') : '';

@@ -51,6 +51,21 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
     list: 'Transfer to local bank Paid by Reem Alsayer +20.00 SAR',
   },
   {
+    record: { transactionRequestType: 'COUT_IPS', transactionType: 'DR', amount: 2500, ...REEM },
+    dashboard: 'Instant transfer (SARIE) Reem Alsayer -2,500.00 SAR',
+    list: 'Instant transfer (SARIE) Paid to Reem Alsayer -2,500.00 SAR',
+  },
+  {
+    record: {
+      transactionRequestType: 'PAY_BILL',
+      transactionRequestTypeDesc: 'Electricity - 10024517',
+      transactionType: 'DR',
+      amount: 412.35,
+    },
+    dashboard: 'SADAD bill payment Electricity - 10024517 -412.35 SAR',
+    list: 'SADAD bill payment Electricity - 10024517 -412.35 SAR',
+  },
+  {
     record: { ...GIFT, transactionType: 'DR', amount: 0, mobileNumber: '0550001234' },
     dashboard: 'Gift Birthday gift to 0550001234 0.00 SAR',
     list: 'Gift Birthday gift to 0550001234 0.00 SAR',
