@@ -100,11 +100,12 @@ it.each([
     benef: AMINA,
     typedIn: 'SAR',
     amount: '250',
-    promo: '',
+    promo: 'SALAM10',
+    promoDiscount: 10,
     line: '250 SAR = 6,625.00 INR',
     principleAmount: '6625.00',
-    asks: '{"amount":250,"promoCode":null,"amountCurrency":"SAR"}',
-    sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":null,"amount":250',
+    asks: '{"amount":250,"promoCode":"SALAM10","amountCurrency":"SAR"}',
+    sends: '"amountCurrency":{"code":"SAR","desc":"SAR"},"promoCode":"SALAM10","amount":250',
     shown: {
       'Amount in SAR': '250.00 SAR',
       'Payout amount': '6,625.00 INR',
@@ -117,6 +118,7 @@ it.each([
     typedIn: 'SAR',
     amount: '300',
     promo: '',
+    promoDiscount: 0,
     line: undefined,
     principleAmount: '300.00',
     asks: '{"amount":300,"promoCode":null,"amountCurrency":"SAR"}',
@@ -129,6 +131,7 @@ it.each([
     typedIn: 'ZAR',
     amount: '100',
     promo: 'EID2020',
+    promoDiscount: 0,
     line: '100 ZAR = 3.77 SAR',
     principleAmount: 3.77,
     asks: '{"amount":100,"promoCode":"EID2020","amountCurrency":"ZAR"}',
@@ -164,20 +167,21 @@ it.each([
     type('answer', 'Durban');
   }
   next();
-  const { principleAmount } = row;
-  const quote = { ...rate, ...CHARGES, promoDiscount: 0, principleAmount };
+  const { principleAmount, promoDiscount } = row;
+  const quote = { ...rate, ...CHARGES, promoDiscount, principleAmount };
   // A promo code that has expired does not stop the transfer.
-  const status = { ...SUCCESS, type: row.promo ? 'WARNING' : 'SUCCESS' };
+  const status = { ...SUCCESS, type: row.promo && !promoDiscount ? 'WARNING' : 'SUCCESS' };
   expect(await answer(WU + 'fees-inquiry', { status, response: quote })).toBe(row.asks);
   await harness.fixture.whenStable();
   expect(facts()).toMatchObject({ ...row.shown, 'Total fees': '20.70 SAR' });
   expect('Exchange rate' in facts()).toBe(currency !== 'SAR');
+  expect('Promo code' in facts()).toBe(promoDiscount > 0);
   expect(page().querySelector('.total bdi')!.textContent).toBe(row.total);
 
   next();
   const body =
     '{"transferPurposeCode":"3","feeAmount":3.3,"vatAmount":0.15,"wuTransactionReason":"11",' +
-    `"bankFeeAmount":"15.00","bankVatAmount":"2.25","promoDiscount":0,${row.sends},${DEVICE}`;
+    `"bankFeeAmount":"15.00","bankVatAmount":"2.25","promoDiscount":${promoDiscount},${row.sends},${DEVICE}`;
   const sent = {
     response: { otpRef: '4711', wuSessionId: 'S1' },
     authentication: { transactionId: '88' },

@@ -42,7 +42,8 @@ export class HyperPayResultComponent {
 function received({ status, quote = {}, time }: CardTopUpReceipt): ShownTopUp {
   const rows = chargedRows(quote.amount, quote);
   return receiptOf({
-    amount: quote.amount,
+    // The bank does not say whether its figure contains the fees: it stands only where no other is stored.
+    amount: quote.amount ?? status?.totalTransactionAmount,
     reference: status?.transactionId,
     type: 'Hyper-Pay.title',
     time,
