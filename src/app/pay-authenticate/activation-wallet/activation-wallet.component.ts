@@ -3,8 +3,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { CustomerSession, oneAtATime, ReplyAlerts } from '@quorvin-mobile/utility';
-import { filter } from 'rxjs';
+import { CustomerSession, oneAtATime, ReplyAlerts, whenAnswered } from '@quorvin-mobile/utility';
+import { filter, tap } from 'rxjs';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { Activation, ActivationWalletService } from '../services/activation-wallet.service';
 import { PayLoginService } from '../services/pay-login.service';
@@ -37,14 +37,17 @@ export class ActivationWalletComponent {
 
   protected openIamMethod(): void {
     this.once(() => this.activation.activate())
-      .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({
-        next: (outcome) => this.show(outcome),
-        error: () => {
-          // A session that has ended has been told already, and leads to the login.
-          if (this.session.isOpen) this.toasts.error(this.text('UserProfile.EDIT_BIOMETRIC_FAIL'));
-        },
-      });
+      .pipe(
+        tap({
+          error: () => {
+            // A session that has ended has been told already, and leads to the login.
+            if (this.session.isOpen)
+              this.toasts.error(this.text('UserProfile.EDIT_BIOMETRIC_FAIL'));
+          },
+        }),
+        takeUntilDestroyed(this.destroyed),
+      )
+      .subscribe(whenAnswered((outcome) => this.show(outcome)));
   }
 
   private show(outcome: Activation): void {

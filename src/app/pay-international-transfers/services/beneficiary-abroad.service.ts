@@ -6,7 +6,8 @@ import {
   payload,
   RouteService,
   succeeded,
-  UnconfirmedPayment,
+  whenAnswered,
+  whenDone,
 } from '@quorvin-mobile/utility';
 import { filter, map, Observable, switchMap, tap } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
@@ -45,17 +46,19 @@ export class BeneficiaryAbroadService {
         ? this.bank.addBeneficiary(requestOf(benef))
         : this.bank.addBeneficiaryOrvexDirect(requestOf(benef)),
     );
-    request.subscribe({
-      next: (reply) => {
-        const beneficiaryCode = reply.response?.beneficiaryCode;
-        if (!succeeded(reply) || !beneficiaryCode) return;
-        const time = this.helper.getFullDate();
-        this.bank.addedBeneficiary.set({ ...benef, beneficiaryCode, time });
-        this.bank.beneficiaryData.set(undefined);
-        void this.router.navigateByUrl(ADDED);
-      },
-      error: (failure) => this.leaveLost(failure, this.bank.beneficiaryData, ADDING),
-    });
+    request.subscribe(
+      whenDone(
+        ({ response }) => {
+          if (!response?.beneficiaryCode) return;
+          const { beneficiaryCode } = response;
+          const time = this.helper.getFullDate();
+          this.bank.addedBeneficiary.set({ ...benef, beneficiaryCode, time });
+          this.bank.beneficiaryData.set(undefined);
+          void this.router.navigateByUrl(ADDED);
+        },
+        () => this.leaveLost(this.bank.beneficiaryData, ADDING),
+      ),
+    );
   }
 
   ask(beneficiaryCode: string): Observable<Questions> {
@@ -92,20 +95,16 @@ export class BeneficiaryAbroadService {
           }),
         ),
       )
-      .subscribe({
-        next: () => this.leave(EDITING),
-        error: (failure) =>
-          this.leaveLost(failure, this.bank.editedBeneficiaryConfirmation, EDITING),
-      });
+      .subscribe(
+        whenAnswered(
+          () => this.leave(EDITING),
+          () => this.leaveLost(this.bank.editedBeneficiaryConfirmation, EDITING),
+        ),
+      );
   }
 
   /** When the answer is lost, the list shows what the bank has done. */
-  private leaveLost<T>(
-    failure: unknown,
-    record: WritableSignal<T | undefined>,
-    confirmation: string,
-  ): void {
-    if (!(failure instanceof UnconfirmedPayment)) return;
+  private leaveLost<T>(record: WritableSignal<T | undefined>, confirmation: string): void {
     record.set(undefined);
     this.leave(confirmation);
   }

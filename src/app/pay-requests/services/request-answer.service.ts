@@ -4,11 +4,13 @@ import { PayAlertService } from '@quorvin-mobile/ui';
 import {
   CustomerSession,
   oneAtATime,
+  Reply,
   RouteService,
   succeeded,
   UnconfirmedPayment,
   whenAnswered,
 } from '@quorvin-mobile/utility';
+import { tap } from 'rxjs';
 import { CustomerMessages } from '../../pay-shared/services/customer-messages.service';
 import { PayHelperService } from '../../pay-shared/services/helper.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
@@ -51,45 +53,45 @@ export class RequestAnswerService {
 
   /** Rejects what others ask for, cancels what the customer asks for. */
   decline(request: CurrentRequest): void {
-    const { transactionId } = request;
     const [functionName, transactionState] = isIncoming(request)
       ? (['reject', 'rejected'] as const)
       : (['cancel', 'cancelled'] as const);
-    this.once(() => this.requests.rejectAcceptRequest(transactionId, functionName)).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) {
-          this.lookAgain(request);
-          return;
-        }
-        this.showAnswered({ ...request, transactionState });
-        this.messages.tell('success', `Wlt-to-Wlt.Requests.popup.${transactionState}`);
-      },
-      error: () => this.lookAgain(request),
+    this.answer(request, functionName, () => {
+      this.showAnswered({ ...request, transactionState });
+      this.messages.tell('success', `Wlt-to-Wlt.Requests.popup.${transactionState}`);
     });
   }
 
   pay(request: CurrentRequest): void {
-    const { transactionId } = request;
-    this.once(() => this.requests.rejectAcceptRequest(transactionId, 'execute')).subscribe({
-      next: (reply) => {
-        if (!succeeded(reply)) {
-          this.lookAgain(request);
-          return;
-        }
-        const paid: CurrentRequest = { ...request, transactionState: 'executed' };
-        this.manager.updateCurrentReq(request, paid);
-        this.receipt.set({
-          request: paid,
-          transactionRefNumber: reply.response?.transctionRefNumber,
-          time: this.helper.getFullDate(),
-        });
-        void this.router.navigateByUrl(address(PAGES.REQUESTS, PAGES.REQUESTS_RESULTS));
-      },
-      error: (failure) => {
-        if (failure instanceof UnconfirmedPayment) this.manager.updateCurrentReq(request);
-        else this.lookAgain(request);
-      },
+    this.answer(request, 'execute', ({ response }) => {
+      const paid: CurrentRequest = { ...request, transactionState: 'executed' };
+      this.manager.updateCurrentReq(request, paid);
+      this.receipt.set({
+        request: paid,
+        transactionRefNumber: response?.transctionRefNumber,
+        time: this.helper.getFullDate(),
+      });
+      void this.router.navigateByUrl(address(PAGES.REQUESTS, PAGES.REQUESTS_RESULTS));
     });
+  }
+
+  private answer(
+    request: CurrentRequest,
+    functionName: 'reject' | 'cancel' | 'execute',
+    taken: (reply: Reply<{ transctionRefNumber?: string }>) => void,
+  ): void {
+    this.once(() => this.requests.rejectAcceptRequest(request.transactionId, functionName))
+      .pipe(
+        tap({
+          error: (failure) => failure instanceof UnconfirmedPayment || this.lookAgain(request),
+        }),
+      )
+      .subscribe(
+        whenAnswered(
+          (reply) => (succeeded(reply) ? taken(reply) : this.lookAgain(request)),
+          () => this.manager.updateCurrentReq(request),
+        ),
+      );
   }
 
   /** After a refusal: the other side, or another phone, may have been faster. */
@@ -100,9 +102,8 @@ export class RequestAnswerService {
       whenAnswered((found) => {
         if (!found || found.transactionState === request.transactionState) return;
         this.showAnswered({ ...request, ...found });
-        // Its state says what the refusal could not, which outlives one clear.
-        this.toasts.clear();
-        this.toasts.clear();
+        // Its state says what the refusal could not.
+        this.toasts.clearAll();
         if (screen === CONFIRMATION && this.router.url === screen) this.route.returnTo(DETAILS);
       }),
     );

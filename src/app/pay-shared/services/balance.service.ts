@@ -5,6 +5,7 @@ import {
   CallManner,
   CustomerSession,
   endpoint,
+  endWhenRefused,
   IN_BACKGROUND,
   PayXhrService,
   Reply,
@@ -12,9 +13,7 @@ import {
   whenAnswered,
 } from '@quorvin-mobile/utility';
 import {
-  catchError,
   dematerialize,
-  EMPTY,
   filter,
   map,
   materialize,
@@ -72,7 +71,7 @@ export class BalanceService {
       map(isCovered),
       tap((hasEnough) => hasEnough || this.messages.tell('error', 'API_ERRORS.ERR_E200055')),
       filter(Boolean),
-      catchError(() => EMPTY),
+      endWhenRefused,
     );
   }
 

@@ -1,8 +1,14 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { AlertAnswer, AlertService, PayAlertService } from '@quorvin-mobile/ui';
-import { DEBUG_LOG, openPhoneSettings, Reply, succeeded } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, Observable, switchMap, take, tap } from 'rxjs';
+import {
+  DEBUG_LOG,
+  endWhenRefused,
+  openPhoneSettings,
+  Reply,
+  succeeded,
+} from '@quorvin-mobile/utility';
+import { EMPTY, filter, Observable, switchMap, take, tap } from 'rxjs';
 import { escapeMarkup } from './escape-markup';
 
 /** For the `{{…}}` of a text. */
@@ -52,7 +58,7 @@ export class CustomerMessages {
     return this.ask({ ...question, colour: 'var(--action-danger)' }).pipe(
       switchMap((answer) => (answer === 'accepted' ? request() : EMPTY)),
       filter((reply) => succeeded(reply)),
-      catchError(() => EMPTY),
+      endWhenRefused,
     );
   }
 

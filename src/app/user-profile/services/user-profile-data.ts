@@ -14,6 +14,7 @@ import {
   CallManner,
   CustomerSession,
   endpoint,
+  endWhenRefused,
   IN_BACKGROUND,
   LocaleService,
   oneAtATime,
@@ -22,7 +23,7 @@ import {
   Reply,
   succeeded,
 } from '@quorvin-mobile/utility';
-import { catchError, EMPTY, filter, map, Observable, tap } from 'rxjs';
+import { filter, map, Observable, tap } from 'rxjs';
 import { SavedLoginService } from '../../pay-authenticate/services/saved-login.service';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -148,7 +149,7 @@ export class UserProfileData {
   UpdateProfileWorkDetails(members: object): Observable<Reply> {
     return this.once(() => this.updateWallet(members)).pipe(
       filter((reply) => succeeded(reply)),
-      catchError(() => EMPTY),
+      endWhenRefused,
     );
   }
 

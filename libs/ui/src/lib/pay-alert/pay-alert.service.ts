@@ -37,4 +37,10 @@ export class PayAlertService {
   clear(id = DEFAULT_HOST): void {
     this.bus.next(new Alert({ id }));
   }
+
+  /** Takes away also what was to stay over the next screen, and so outlives one clear. */
+  clearAll(id = DEFAULT_HOST): void {
+    this.clear(id);
+    this.clear(id);
+  }
 }

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { EmptyError } from 'rxjs';
+import { EmptyError, lastValueFrom, throwError } from 'rxjs';
 import { UnconfirmedPayment } from './pay-xhr.service';
-import { whenAnswered, whenDone } from './when-answered';
+import { endWhenRefused, whenAnswered, whenDone } from './when-answered';
 
 it.each([
   { failure: new HttpErrorResponse({ status: 500 }), drops: 0 },
@@ -12,6 +12,15 @@ it.each([
   const drop = vi.fn();
   whenAnswered(undefined, drop).error!(failure);
   expect(drop).toHaveBeenCalledTimes(drops);
+});
+
+it.each([
+  { failure: new HttpErrorResponse({ status: 500 }), ends: true },
+  { failure: new UnconfirmedPayment(), ends: true },
+  { failure: new TypeError('Cannot read properties of undefined'), ends: false },
+])('$failure ends a stream in silence: $ends', async ({ failure, ends }) => {
+  const end = lastValueFrom(endWhenRefused(throwError(() => failure)), { defaultValue: 'the end' });
+  await expect(end.catch((error: unknown) => error)).resolves.toBe(ends ? 'the end' : failure);
 });
 
 it('hides no mistake of our own', () => {

@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { EmptyError, Observer } from 'rxjs';
+import { catchError, EMPTY, EmptyError, Observable, Observer } from 'rxjs';
 import { Reply, succeeded } from './pay-xhr-response.status';
 import { UnconfirmedPayment } from './pay-xhr.service';
 
@@ -30,3 +30,12 @@ export const whenDone = <R extends Reply>(
   whenAnswered((reply: R) => {
     if (succeeded(reply)) next(reply);
   }, unconfirmed);
+
+/** The same for a stream that others go on with: it ends when the request fails. */
+export const endWhenRefused = <T>(answers: Observable<T>): Observable<T> =>
+  answers.pipe(
+    catchError((failure: unknown) => {
+      whenAnswered().error!(failure);
+      return EMPTY;
+    }),
+  );
