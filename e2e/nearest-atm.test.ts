@@ -141,3 +141,36 @@ for (const language of LANGUAGES) {
     await expect(page).toHaveURL('/atm-services/nearest-atm');
   });
 }
+
+test('the map marks the nearest to its middle of hundreds of branches', async ({
+  page,
+  wallet,
+}) => {
+  const { latitude, longitude } = HERE;
+  // From the east to the customer.
+  const lovInfo = Array.from({ length: 400 }, (_, index) => ({
+    recTypeCode: `${index}`,
+    recDesc: `ATM ${index}`,
+    attribute3: `${longitude + (400 - index) / 1e5}`,
+    attribute4: `${latitude}`,
+  }));
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation(HERE);
+  await page.route('**/common/lov/inquiry', async (route) => {
+    const response = await route.fetch();
+    const { status } = (await response.json()) as { status: object };
+    await route.fulfill({ response, json: { status, response: { lovInfo } } });
+  });
+  await logIn(page, await wallet.customer());
+  await page.goto('/atm-services/nearest-atm');
+  await button(page, TEXTS.ar.map).click();
+  await expect(page.locator('.map-branch')).toHaveCount(50);
+  await button(page, 'ATM 399').focus();
+  await expect(button(page, 'ATM 0')).toHaveCount(0);
+
+  // The middle moves to the east, and whoever has chosen one by keyboard keeps it.
+  await page.mouse.move(380, 500);
+  await page.mouse.wheel(0, -200);
+  await expect(button(page, 'ATM 0')).toBeVisible();
+  await expect(button(page, 'ATM 399')).toBeFocused();
+});

@@ -14,12 +14,15 @@ import type { LatLngTuple, LeafletKeyboardEvent, Map as TileMap, Marker } from '
 import type { Place } from '@quorvin-mobile/utility';
 import { environment } from '../../../environments/environment';
 import { LovRecord, placeOf } from '../services/atm.service';
+import { distanceBetween } from '../services/distance';
 
 /** Some streets around the customer. */
 const ZOOM = 14;
 const MAX_ZOOM = 18;
 /** In pixels. */
 const TARGET = 44;
+/** Markers. Hundreds of them would hold a slow phone up. */
+const AT_ONCE = 50;
 /** More than any screen is high: the markers lie on each other from north to south. */
 const IN_FRONT = 10_000;
 
@@ -96,23 +99,32 @@ export class AtmMapComponent {
       });
   }
 
-  /** Only around the view, anew after each move: hundreds at once would hold a phone up. Answers how they go. */
+  /** The nearest to the middle of the view, anew after each move. Answers how they go. */
   private markBranches(map: TileMap): () => void {
-    const branches = this.branches();
+    const places = this.branches().flatMap((branch) => {
+      const place = placeOf(branch);
+      return place ? { branch, place } : [];
+    });
     const symbol = this.symbol()?.nativeElement.innerHTML;
     const markers = new Map<LovRecord, Marker>();
     const show = (): void => {
       const view = map.getBounds().pad(0.5);
-      for (const branch of branches) {
-        const place = placeOf(branch);
-        const marker = markers.get(branch);
-        if (place && view.contains([place.latitude, place.longitude])) {
-          if (!marker) markers.set(branch, this.markerOf(branch, place, symbol).addTo(map));
-        } else if (marker) {
-          marker.remove();
-          markers.delete(branch);
-        }
-      }
+      const { lat: latitude, lng: longitude } = map.getCenter();
+      const nearest = places
+        .filter(({ place }) => view.contains([place.latitude, place.longitude]))
+        .map((one) => ({ ...one, distance: distanceBetween({ latitude, longitude }, one.place) }))
+        .sort((one, other) => one.distance - other.distance)
+        .slice(0, AT_ONCE);
+      const shown = new Set(nearest.map(({ branch }) => branch));
+      markers.forEach((marker, branch) => {
+        // The keyboard's way goes on from the branch that it has reached.
+        if (shown.has(branch) || marker.getElement() === document.activeElement) return;
+        marker.remove();
+        markers.delete(branch);
+      });
+      for (const { branch, place } of nearest)
+        if (!markers.has(branch))
+          markers.set(branch, this.markerOf(branch, place, symbol).addTo(map));
     };
     map.on('moveend', show);
     show();
