@@ -155,7 +155,10 @@ export async function readUnconfirmed(page: Page, language: Language): Promise<v
 export async function logIn(page: Page, customer: Customer, language?: Language): Promise<void> {
   await openLogin(page, customer, language);
   await typeDigits(page, customer.passcode);
-  await page.waitForFunction(() => sessionStorage.getItem('logged-in') === 'true');
+  await page.waitForFunction(
+    () =>
+      sessionStorage.getItem('logged-in') === 'true' && location.pathname !== '/authenticate/login',
+  );
 }
 
 /** What the customer can spend, on the dashboard. */
