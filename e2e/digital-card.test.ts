@@ -140,7 +140,7 @@ for (const language of LANGUAGES) {
     await expect(page.getByText(texts.notMatched)).toBeVisible();
     await typePins(page, '2468');
     await typeCode(page, '1234');
-    await expect(page.getByText(texts.pinChanged).last()).toBeVisible();
+    await expect(page.getByText(texts.pinChanged)).toBeVisible();
 
     await changeStatus(page, texts.stolen);
     await expect(page.getByText(texts.benefits)).toBeVisible();

@@ -66,7 +66,7 @@ for (const language of LANGUAGES)
       await expect(page.getByText(FAILED[language], { exact: true })).toBeVisible();
       await page.getByLabel(FIRST_DIGIT[language]).click();
       await typeCode(page, '1234');
-      await expect(page.getByText(texts.done).last()).toBeVisible();
+      await expect(page.getByText(texts.done)).toBeVisible();
       await expect(page).toHaveURL(/\/home$/);
     });
 

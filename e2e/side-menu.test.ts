@@ -32,7 +32,7 @@ for (const language of LANGUAGES) {
 
     await page.getByRole('button', { name: texts.row }).click();
     await page.getByRole('button', { name: texts.unlink, exact: true }).click();
-    await expect(page.getByText(texts.done).last()).toBeVisible();
+    await expect(page.getByText(texts.done)).toBeVisible();
     const kept = await page.evaluate(() => ({ ...localStorage }));
     expect(kept).toEqual({
       ONBOARDING_DONE: 'true',
@@ -70,7 +70,7 @@ test('an unlinked phone has lost the saved login, every document and every way b
   await page.getByRole('link', { name: TEXTS.ar.menu }).click();
   await page.getByRole('button', { name: TEXTS.ar.row }).click();
   await page.getByRole('button', { name: TEXTS.ar.unlink, exact: true }).click();
-  await expect(page.getByText(TEXTS.ar.done).last()).toBeVisible();
+  await expect(page.getByText(TEXTS.ar.done)).toBeVisible();
   await expect.poll(phone).toEqual([]);
   const kept = ['LANG', 'ONBOARDING_DONE', 'app-theme', 'giftsNo'];
   expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual(kept);

@@ -46,18 +46,14 @@ export class AlertComponent implements OnInit {
   /** False takes toasts away at once. */
   readonly fade = input(true, { transform: booleanAttribute });
   readonly alerts = signal<Alert[]>([]);
-  /** The success that a screen reader reads out, once the focus rests. Errors and warnings speak for themselves. */
-  protected readonly said = toSignal(
+  /** What screen readers know of: a success is read out once the focus rests. Errors and warnings speak for themselves. */
+  protected readonly heard = toSignal(
     merge(toObservable(this.alerts), this.router.events, fromEvent(document, 'focusin')).pipe(
       debounceTime(FOCUS_RESTS),
       filter(() => !this.router.currentNavigation()),
-      map(
-        () =>
-          this.alerts()
-            .filter((alert) => !alert.fade && !this.isUrgent(alert))
-            .at(-1)?.message,
-      ),
+      map(() => this.alerts()),
     ),
+    { initialValue: [] },
   );
   protected readonly direction = toSignal(inject(LocaleService).direction$);
   protected readonly closeText = kitTexts(CLOSE);

@@ -110,6 +110,30 @@ describe('the toasts', () => {
     expect(shown()).toEqual([long]);
   });
 
+  it('are read out once the focus rests, each by its own region, and the same words anew', () => {
+    const isHeard = (): boolean[] =>
+      [...host.querySelectorAll('[aria-live]')].map(
+        (region) => !!region.querySelector(':not([aria-hidden])'),
+      );
+    const wait = (milliseconds: number): boolean[] => {
+      TestBed.tick();
+      vi.advanceTimersByTime(milliseconds);
+      TestBed.tick();
+      return isHeard();
+    };
+    toasts.success('rejected');
+    expect(wait(200)).toEqual([false]);
+    document.dispatchEvent(new Event('focusin'));
+    expect(wait(200)).toEqual([false]);
+    expect(wait(50)).toEqual([true]);
+    toasts.success('removed');
+    expect(wait(200)).toEqual([true, false]);
+    expect(wait(50)).toEqual([true, true]);
+    toasts.success('rejected');
+    expect(wait(0)).toEqual([false, true]);
+    expect(wait(250)).toEqual([true, true]);
+  });
+
   it('stay when another channel is cleared', () => {
     toasts.info('x');
     toasts.clear('another');
