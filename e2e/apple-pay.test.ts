@@ -83,7 +83,7 @@ for (const language of LANGUAGES) {
     await quote(page, texts.mada, '20.99');
     await expect(page.locator('.total')).toContainText('20.99');
     await button(page, texts.pay).click();
-    await page.getByRole('alert').getByRole('button').click();
+    await page.locator('pay-alert').getByRole('button').click();
 
     const { walletNumber } = customer;
     await wallet.goWrong({ path: 'applepay-topup/check-out', do: 'lose', walletNumber });

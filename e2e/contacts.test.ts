@@ -74,7 +74,7 @@ test('a lookup that fails leaves the dashboard usable', async ({ page, wallet })
   await wallet.goWrong({ path: 'friends', do: 'fail', walletNumber: customer.walletNumber });
   const send = page.getByRole('button', { name: 'Send money' });
   await send.click();
-  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+  await page.locator('pay-alert').getByRole('button', { name: 'Close' }).click();
   await send.click();
   await expect(person(page, 'هند')).toBeVisible();
 });

@@ -80,7 +80,7 @@ it('shows what the bank sends as text, never as markup', () => {
   TestBed.inject(XhrHost).toast('error', '<b>Closed</b> & gone');
   TestBed.tick();
   const page = application.nativeElement as HTMLElement;
-  expect(page.querySelector('[role=alert] .alert-message')!.textContent).toBe(
+  expect(page.querySelector('.alert-message[role=alert]')!.textContent).toBe(
     '<b>Closed</b> & gone',
   );
 });

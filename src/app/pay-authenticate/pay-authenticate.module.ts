@@ -1,4 +1,4 @@
-import { inject, NgModule } from '@angular/core';
+import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
@@ -12,7 +12,6 @@ import { PayPassCodeComponent } from './pay-passcode/pay-passcode.component';
 import { PayRenewDormantComponent } from './pay-renew-dormant/pay-renew-dormant.component';
 import { PaySideMenuComponent } from './pay-side-menu/pay-side-menu.component';
 import { PaySignupComponent } from './pay-signup/pay-signup.component';
-import { UnlinkService } from './services/unlink.service';
 
 /** The screens before the login. */
 @NgModule({
@@ -34,8 +33,4 @@ import { UnlinkService } from './services/unlink.service';
     NumbersFormComponent,
   ],
 })
-export default class PayAuthenticateModule {
-  constructor() {
-    inject(UnlinkService).confirm();
-  }
-}
+export default class PayAuthenticateModule {}

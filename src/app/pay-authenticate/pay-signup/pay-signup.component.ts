@@ -5,6 +5,7 @@ import { OtpService } from '../../pay-otp/pay-otp.service';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { Numbers } from '../numbers-form/numbers-form.component';
 import { AccountOtpFlows } from '../services/account-otp-flows';
+import { UnlinkService } from '../services/unlink.service';
 
 /** Binds this phone to the customer's wallet, or to the one that a new member is about to open. */
 @Component({
@@ -19,6 +20,10 @@ export class PaySignupComponent {
   private readonly route = inject(ActivatedRoute);
 
   protected readonly userInfo = inject(PaySharedDataService).userInfo;
+
+  constructor() {
+    inject(UnlinkService).confirm();
+  }
 
   protected submitSignupForm(numbers: Numbers): void {
     patch(this.userInfo, numbers);

@@ -5,7 +5,7 @@ import { CustomerMessages } from '../../pay-shared/services/customer-messages.se
 import { PayAuthenticateService } from './pay-authenticate.service';
 import { PhoneOwner } from './phone-owner';
 
-/** In the session storage, from the unlinking to the first screen of the fresh start. */
+/** In the session storage, from the unlinking to the sign-up of the fresh start. */
 const UNLINKED = 'unlinked';
 
 /** Takes this phone off its wallet, so that the next owner finds nothing of the last one. */
@@ -28,7 +28,7 @@ export class UnlinkService {
     ).subscribe(whenAnswered());
   }
 
-  /** Called by the first screen after the unlinking. */
+  /** Called by the sign-up, where the new start leads. */
   confirm(): void {
     if (!sessionStorage.getItem(UNLINKED)) return;
     sessionStorage.removeItem(UNLINKED);

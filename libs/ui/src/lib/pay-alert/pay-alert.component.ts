@@ -46,7 +46,7 @@ export class AlertComponent implements OnInit {
   /** False takes toasts away at once. */
   readonly fade = input(true, { transform: booleanAttribute });
   readonly alerts = signal<Alert[]>([]);
-  /** What screen readers know of: a success is read out once the focus rests. Errors and warnings speak for themselves. */
+  /** What screen readers have been told, once the focus rested. */
   protected readonly heard = toSignal(
     merge(toObservable(this.alerts), this.router.events, fromEvent(document, 'focusin')).pipe(
       debounceTime(FOCUS_RESTS),

@@ -112,7 +112,7 @@ describe('the toasts', () => {
 
   it('are read out once the focus rests, each by its own region, and the same words anew', () => {
     const isHeard = (): boolean[] =>
-      [...host.querySelectorAll('[aria-live]')].map(
+      [...host.querySelectorAll('[role]')].map(
         (region) => !!region.querySelector(':not([aria-hidden])'),
       );
     const wait = (milliseconds: number): boolean[] => {
@@ -126,7 +126,7 @@ describe('the toasts', () => {
     document.dispatchEvent(new Event('focusin'));
     expect(wait(200)).toEqual([false]);
     expect(wait(50)).toEqual([true]);
-    toasts.success('removed');
+    toasts.error('refused');
     expect(wait(200)).toEqual([true, false]);
     expect(wait(50)).toEqual([true, true]);
     toasts.success('rejected');
