@@ -72,8 +72,9 @@ export class AlertComponent implements OnInit {
       // Only now: another navigation may have taken over, or a guard may have led on.
       if (event instanceof NavigationEnd) {
         settle(this.crossing);
-        // Over another screen than its own, a long one has its time too.
-        for (const alert of this.crossing) if (alert.autoClose) this.closeInTime(alert);
+        // What the customer has left behind with its screen has its time too, however long it is.
+        for (const alert of this.crossing)
+          if (alert.autoClose && this.heard().includes(alert)) this.closeInTime(alert);
       }
     });
     merge(...['click', 'input'].map((press) => fromEvent(document, press, { capture: true })))

@@ -110,6 +110,20 @@ describe('the toasts', () => {
     expect(shown()).toEqual([long]);
   });
 
+  it.each([
+    ['a long refusal goes by itself when the customer leaves its screen', 250, false],
+    ['a long refusal stays where it has led', 0, true],
+  ])('%s', async (_, stoodFor, stays) => {
+    const long = 'Nine words of an error take more than three seconds';
+    toasts.error(long, { autoClose: true, keepAfterRouteChange: true });
+    TestBed.tick();
+    vi.advanceTimersByTime(stoodFor);
+    await TestBed.inject(Router).navigateByUrl('/next');
+    expect(shown()).toEqual([long]);
+    vi.advanceTimersByTime(10_000);
+    expect(shown()).toEqual(stays ? [long] : []);
+  });
+
   it('are read out once the focus rests, each by its own region, and the same words anew', () => {
     const isHeard = (): boolean[] =>
       [...host.querySelectorAll('[role]')].map(
