@@ -144,3 +144,15 @@ test('a press on a greyed button also tells what is wrong with the entry', async
   await page.getByRole('button', { name: 'Greyed' }).click({ force: true });
   await expect(page.getByText('الرجاء إدخال مبلغ صحيح')).toBeVisible();
 });
+
+test('after a right click a field that is left by Tab tells what is wrong with the entry', async ({
+  page,
+}) => {
+  await page.goto('/fields');
+  await page.getByLabel('المبلغ').pressSequentially('7..');
+  await page.getByLabel('المبلغ').hover();
+  // The browser's menu keeps the release of the button to itself.
+  await page.mouse.down({ button: 'right' });
+  await page.keyboard.press('Tab');
+  await expect(page.getByText('الرجاء إدخال مبلغ صحيح')).toBeVisible();
+});
