@@ -39,6 +39,18 @@ test('a phone that is too old is told so, in both languages', async ({ page }) =
   await expect(page.getByText('Update your device')).toBeInViewport();
 });
 
+test('whoever has chosen all colours sees how much of the passcode is typed', async ({
+  page,
+  wallet,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await openLogin(page, await wallet.customer());
+  const second = page.locator('pay-passcode-boxes li').nth(1);
+  const empty = await second.screenshot();
+  await typeDigits(page, '135');
+  expect(await second.screenshot()).not.toEqual(empty);
+});
+
 test('a new screen is read out, unless it waits for an entry', async ({ page, wallet }) => {
   const heading = (name: string) => page.getByRole('heading', { level: 1, name, exact: true });
   await openLogin(page, await wallet.customer(), 'en');
