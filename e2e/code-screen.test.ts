@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
-import { pretendPhone } from './support/phone.ts';
+import { phoneTells, pretendPhone } from './support/phone.ts';
 import { expect, openLogin, test, typeCode, typeDigits } from './support/wallet.ts';
 
 const digit = (page: Page, number: number) =>
@@ -81,6 +81,23 @@ test('who leaves while a code is being asked for is not pulled back', async ({ p
   await answer;
   await page.waitForTimeout(300);
   await expect(page).toHaveURL('/authenticate/forget-password');
+});
+
+test('while a code is being confirmed its screen stays at Escape, and goes at the phone’s Back', async ({
+  page,
+  wallet,
+}) => {
+  await pretendPhone(page);
+  await forgetPasscode(page, await wallet.customer());
+  await page.route('**/forget-password/confirm', () => undefined);
+  await typeDigits(page, '2468');
+  await typeCode(page, '1234');
+  await expect(page.locator('.busy')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(300);
+  await expect(sheet(page)).toBeVisible();
+  await phoneTells(page, 'App.backButton', { canGoBack: true });
+  await expect(sheet(page)).toBeHidden();
 });
 
 test('a flow that ends where it began leaves none of its screens behind', async ({

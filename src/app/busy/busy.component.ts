@@ -75,8 +75,11 @@ export class BusyComponent {
 
   constructor() {
     const clicks = fromEvent<UIEvent>(document, 'click', { capture: true });
-    const keys = fromEvent<KeyboardEvent>(document, 'keydown', { capture: true });
-    merge(clicks, keys.pipe(filter(({ key }) => key === 'Escape')))
+    // A phone's Back key is no key of a keyboard, and still leaves a screen that loads for long.
+    const keys = fromEvent<KeyboardEvent>(document, 'keydown', { capture: true }).pipe(
+      filter(({ key, isTrusted }) => key === 'Escape' && isTrusted),
+    );
+    merge(clicks, keys)
       .pipe(takeUntilDestroyed())
       .subscribe((event) => this.catch(event));
   }
@@ -86,8 +89,7 @@ export class BusyComponent {
     // What is drawn counts: the signals may be ahead of it, and the old button still there. Dialogs lie above both.
     const isCovered = !!this.element.querySelector('.busy:not(.answered)');
     if (event.detail || !isCovered || (event.target as Element).closest('dialog')) return;
+    event.preventDefault();
     event.stopImmediatePropagation();
-    // Escape stays unanswered: Android's Back key then steps back, also out of a screen that loads for long.
-    if (event.type === 'click') event.preventDefault();
   }
 }
