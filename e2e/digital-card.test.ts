@@ -32,6 +32,7 @@ const TEXTS = {
     benefits: 'مزايا البطاقة الرقمية',
     all: 'عرض جميع البطاقات',
     issue: 'إصدار البطاقة',
+    issued: 'تم إصدار البطاقة الرقمية بنجاح',
     added: 'تمت إضافة البطاقة بنجاح',
   },
   en: {
@@ -52,6 +53,7 @@ const TEXTS = {
     benefits: 'Digital card benefits',
     all: 'Show all cards',
     issue: 'Issue card',
+    issued: 'Digital card issued successfully',
     added: 'Card added successfully',
   },
 };
@@ -150,6 +152,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.back).click();
     await issue(page, '٢٤٦٨');
     await typeCode(page, '1234');
+    await expect(page.getByText(texts.issued)).toBeVisible();
     await expect(page).toHaveURL('/cards/pay-cardlist');
     await expectNoWayBack(page, '8,250.75');
   });

@@ -3,6 +3,7 @@ import type { Customer } from '../backend/bank/customer.ts';
 import { pretendPhone } from './support/phone.ts';
 import { TEXTS as SIGN_UP } from './support/sign-up.ts';
 import {
+  COMMON,
   expect,
   LANGUAGES,
   openLogin,
@@ -70,6 +71,7 @@ for (const language of LANGUAGES) {
     await expect(page.getByText('E430122')).toBeVisible();
     await page.getByLabel(texts.digit).click();
     await typeCode(page, '1234');
+    await expect(page.getByText(COMMON[language].saved)).toBeVisible();
     await expect(page.getByText(texts.login)).toBeVisible();
     // Whoever finds the phone now can't replace the passcode again.
     await page.evaluate(() => history.go(2));

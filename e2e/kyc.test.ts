@@ -137,6 +137,7 @@ for (const language of LANGUAGES) {
 
     await page.getByLabel(texts.employer).fill('Hijaz Mills');
     await button(page, texts.update).click();
+    await expect(page.getByText(texts.saved)).toBeVisible();
     await expect(page).toHaveURL(/home\/home$/);
     await page.goto('/user-profile/update-profile-information');
     await expect(page.getByLabel(texts.employer)).toHaveValue('Hijaz Mills');
@@ -144,6 +145,7 @@ for (const language of LANGUAGES) {
     await page.goto('/user-profile/update-national-address');
     await choose(page, texts.city);
     await button(page, texts.update).click();
+    await expect(page.getByText(texts.saved)).toBeVisible();
     await expect(page).toHaveURL(/home\/home$/);
     await page.goto('/user-profile/update-national-address');
     await expect(page.locator('pay-input-list')).toContainText(texts.city[1]);

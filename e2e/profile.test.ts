@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { Customer } from '../backend/bank/customer.ts';
 import { phoneCalls, pretendPhone } from './support/phone.ts';
-import { button, expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
+import { button, COMMON, expect, LANGUAGES, logIn, test, typeDigits } from './support/wallet.ts';
 
 const TEXTS = {
   ar: {
@@ -15,7 +15,6 @@ const TEXTS = {
     save: 'حفظ',
     passcode: 'تغيير رمز الدخول',
     show: 'إظهار رمز الدخول',
-    saved: 'تم حفظ التغييرات بنجاح',
     language: 'اللغة',
     camera: 'يرجى السماح بالوصول إلى الكاميرا',
     settings: 'الإعدادات',
@@ -30,7 +29,6 @@ const TEXTS = {
     save: 'Save',
     passcode: 'Change passcode',
     show: 'Show passcode',
-    saved: 'Changes saved successfully',
     language: 'Language',
     camera: 'Please allow access to the camera',
     settings: 'Settings',
@@ -63,7 +61,7 @@ async function startAnew(last: Page): Promise<Page> {
 }
 
 for (const language of LANGUAGES) {
-  const texts = TEXTS[language];
+  const texts = { ...COMMON[language], ...TEXTS[language] };
   const refusal = ({ walletNumber }: Customer) =>
     ({ path: '/update', do: 'code', code: REFUSAL, walletNumber }) as const;
 
@@ -164,6 +162,7 @@ for (const language of LANGUAGES) {
     await button(page, texts.show).click();
     await expect(page.locator('li').filter({ hasText: /\d/ })).toHaveText(['2', '4', '6', '8']);
     await button(page, texts.save).click();
+    await expect(page.getByText(texts.saved)).toBeVisible();
     await expect(page).toHaveURL(/user-profile$/);
 
     const next = await startAnew(page);

@@ -70,6 +70,7 @@ export class AccountOtpFlows {
       const { mobileNumber = '' } = this.shared.userInfo();
       this.owner.bind(mobileNumber, this.shared.walletInfo().walletNumber ?? '');
       this.passCodes.expectNone();
+      this.messages.tell('success', 'UserProfile.EDIT_BIOMETRIC_SUCCESS');
       return this.logIn();
     },
     // The login finds out which passcode holds.

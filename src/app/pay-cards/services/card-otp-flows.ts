@@ -46,8 +46,8 @@ export class CardOtpFlows {
           this.service.confirmIssueCard({ ...secret, otp, otpRef: response?.otpRef }),
         ),
       confirmed: ({ response }) => {
+        this.messages.tell('success', 'Cards.IssueCard.issued');
         if (response?.cardInfo) {
-          this.messages.tell('success', 'Cards.IssueCard.issued');
           this.cards.add(response.cardInfo);
           return CARD_LIST;
         }

@@ -142,14 +142,15 @@ export class UpdateNationalAddressComponent {
   }
 
   private leave(): void {
-    if (this.home.fromHomeToNat())
-      void this.router.navigateByUrl(address(PAGES.INTERNATIONAL_TRANSFERS, 'landing'));
-    else if (this.home.fromLocal()) void this.router.navigateByUrl(address(PAGES.LOCAL_TRANSFER));
-    else if (this.profile.viewAsSteps())
+    const { fromHomeToNat, fromLocal } = this.home;
+    if (this.profile.viewAsSteps() && !fromHomeToNat() && !fromLocal()) {
       void this.router.navigate(['..', 'update-success'], { relativeTo: this.route });
-    else {
-      this.messages.tell('success', 'UserProfile.EDIT_BIOMETRIC_SUCCESS');
-      void this.router.navigateByUrl(address(PAGES.HOME));
+      return;
     }
+    this.messages.tell('success', 'UserProfile.EDIT_BIOMETRIC_SUCCESS');
+    const next = fromHomeToNat()
+      ? address(PAGES.INTERNATIONAL_TRANSFERS, 'landing')
+      : address(fromLocal() ? PAGES.LOCAL_TRANSFER : PAGES.HOME);
+    void this.router.navigateByUrl(next);
   }
 }
