@@ -31,7 +31,7 @@ const CONTROLS: [Type<unknown>, Record<string, unknown>][] = [
   [IconButtonComponent, { qoIcon: 'card', 'aria-label': KEY }],
   [InputListComponent, { placeholder: KEY, required: true }],
   [PayInputListComponent, { placeholder: KEY, required: true }],
-  [PayPageOverlayComponent, { title: KEY, show: true }],
+  [PayPageOverlayComponent, { title: KEY }],
   [QoButtonComponent, { label: KEY }],
   [QoInputComponent, { label: KEY, required: true }],
   [QoPageHeaderComponent, { title: KEY }],

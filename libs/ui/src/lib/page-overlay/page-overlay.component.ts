@@ -12,7 +12,6 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
-import { everTrue } from '@quorvin-mobile/utility';
 import { IconButtonComponent } from '../icon/icon-button.component';
 import { BACK, kitTexts } from '../kit-texts';
 import { ModalDirective } from '../sheet/modal.directive';
@@ -53,7 +52,6 @@ export class PayPageOverlayComponent {
 
   protected readonly back = kitTexts(BACK);
   protected readonly open = linkedSignal(this.show);
-  protected readonly isBuilt = everTrue(this.open);
 
   constructor() {
     inject(Router)
