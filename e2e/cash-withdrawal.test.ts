@@ -185,8 +185,12 @@ for (const { name, answers, asks, leadsTo } of [
   },
   { name: 'is closed', answers: { [SCAN]: 'fails OS-PLUG-BARC-0006' } },
   {
+    // Android takes a question that was closed for a refusal, and asks again all the same.
     name: 'may not use the camera for now',
-    answers: { [MAY_USE]: { camera: 'prompt-with-rationale' } },
+    answers: {
+      'Camera.checkPermissions': REFUSED,
+      [MAY_USE]: { camera: 'prompt-with-rationale' },
+    },
   },
   {
     name: 'may not use the camera',

@@ -113,6 +113,13 @@ test("an iPhone's keyboard leaves the field in view that it was opened for", asy
   await field.click();
   await page.setViewportSize({ width: 375, height: 407 });
   await expect(field).toBeInViewport({ ratio: 1 });
+
+  const form = page.locator('.screen-body');
+  await form.evaluate((element) => element.scrollTo(0, 0));
+  await page.setViewportSize({ width: 375, height: 450 });
+  const drawn = (element: Element) =>
+    new Promise((done) => requestAnimationFrame(() => done(element.scrollTop)));
+  expect(await form.evaluate(drawn), 'A keyboard that closes moves nothing').toBe(0);
 });
 
 test('the Back key closes what lies over a screen, leaves the screen, and at last the wallet', async ({

@@ -14,11 +14,12 @@ import {
 } from '@quorvin-mobile/utility';
 import { environment } from '../environments/environment';
 import { LOCALSTORAGEENUM } from './pay-shared/enums/local-storage.keys.enum';
+import { loginAddress } from './pay-shared/services/login-address';
 import { PaySharedDataService } from './pay-shared/services/pay-shared-data.service';
 import { address, PAGES } from './pay-utility/constants/pay-routing-enums';
 
-/** Whatever stands behind them in the history only leads here again. */
-const LAST_SCREENS = [address(PAGES.HOME, PAGES.HOME), address(PAGES.AUTHENTICATE, PAGES.LOGIN)];
+/** Whatever stands behind the dashboard and the login in the history only leads there again. */
+const lastScreens = (): string[] => [address(PAGES.HOME, PAGES.HOME), loginAddress()];
 
 /** What a phone adds to the start, after the first screen has been drawn. No step waits for another. */
 @Service()
@@ -33,7 +34,7 @@ export class PhoneStart {
   run(): void {
     if (this.device.isAndroid()) this.getSMSHashCode().catch(this.log);
     this.readBiometricFlag().catch(this.log);
-    answerBackKey(() => LAST_SCREENS.includes(this.router.url)).catch(this.log);
+    answerBackKey(() => lastScreens().includes(this.router.url)).catch(this.log);
     followField();
     registerForPush(environment).catch(this.log);
     initGroupIPPlugin(environment);

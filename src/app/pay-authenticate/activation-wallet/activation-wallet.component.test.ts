@@ -126,8 +126,18 @@ it('asks for the result when the customer closes the portal', () => {
   network().expectOne(UPGRADE);
 });
 
-it('starts over with a new token while the gateway has no result', async () => {
-  leavePortal(null);
+/** Before the portal has ended, on a line that is dead. */
+function closePortal(): void {
+  validate.click();
+  pages.next('');
+  inquiries()[0].error(new ProgressEvent('error'));
+}
+
+it.each([
+  { when: 'while the gateway has no result', leave: () => leavePortal(null) },
+  { when: 'after a closed portal that nobody can be asked about', leave: closePortal },
+])('starts over with a new token $when', async ({ leave }) => {
+  leave();
   expect(told).toEqual([`toast: ${FAILED}`]);
   expect([tier(), localStorage.getItem('userFirstEName')]).toEqual([undefined, 'Somebody']);
   await new Promise((later) => setTimeout(later, 2));

@@ -106,20 +106,22 @@ export class ActivationWalletService {
       filter((address) => !address || END_MARKS.some((mark) => address.includes(mark))),
       // Closes the browser. Another page with the mark must not upgrade a second time.
       take(1),
-      switchMap(() => this.getAbsherDatatService(token)),
+      switchMap((end) =>
+        this.getAbsherDatatService(token).pipe(
+          // Names nobody; whoever closed the portal early has not been refused by it.
+          catchError(() => of(end ? {} : null)),
+        ),
+      ),
     );
   }
 
-  /** The gateway is not the wallet's back end: no envelope, no session token. Its failure names nobody. */
+  /** The gateway is not the wallet's back end: no envelope, no session token. */
   private getAbsherDatatService(token: string): Observable<IdentityVerificationResult | null> {
     return defer(() => {
       this.spinner.start();
       const params = { token };
       return this.http.get<IdentityVerificationResult | null>(environment.TAWTHEEQ_URL, { params });
-    }).pipe(
-      catchError(() => of({})),
-      finalize(() => this.spinner.stop()),
-    );
+    }).pipe(finalize(() => this.spinner.stop()));
   }
 
   private isCustomer({ userid }: IdentityVerificationResult): boolean {

@@ -6,6 +6,6 @@ export async function mayUseCamera(): Promise<boolean> {
   const { Camera } = await import('@capacitor/camera');
   const before = await Camera.checkPermissions();
   const { camera } = await Camera.requestPermissions({ permissions: ['camera'] });
-  if (camera !== 'granted' && before.camera === 'denied') throw new CameraRefused();
+  if (camera === 'denied' && before.camera === 'denied') throw new CameraRefused();
   return camera === 'granted';
 }

@@ -9,5 +9,11 @@ export async function hideKeyboardBar(): Promise<void> {
 
 /** A phone's keyboard takes room away from the application, and an iPhone's leaves the field under it. */
 export function followField(): void {
-  addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));
+  let height = innerHeight;
+  addEventListener('resize', () => {
+    const hasLess = innerHeight < height;
+    height = innerHeight;
+    // A tapped row, and a field once the keyboard has gone, leave the page where it was scrolled to.
+    if (hasLess) document.querySelector(':read-write:focus')?.scrollIntoView({ block: 'nearest' });
+  });
 }
