@@ -107,7 +107,10 @@ export class DatePickerComponent {
     this.typed.next();
   }
 
-  /** What is no date does not stay in view: the screen still holds the value before it. */
+  /**
+   * What is no date does not stay in view: the screen still holds the value before it. The template puts it
+   * into the field, because a binding misses what was typed since the last drawing.
+   */
   protected leave(): void {
     const date = readDate(this.text());
     if (date) this.text.set(this.write(date));
