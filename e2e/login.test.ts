@@ -98,6 +98,24 @@ test('whoever has the login open during a release gets in', async ({ page, walle
   await expect(page).toHaveURL('/home/home');
 });
 
+test('whoever logs in on a dead line stays, and gets in once it is back', async ({
+  page,
+  wallet,
+}) => {
+  const customer = await wallet.customer();
+  await openLogin(page, customer, 'en');
+  await page.waitForLoadState('networkidle');
+  await page.route('**', (request) => request.abort());
+  for (const _ of ['first', 'second']) {
+    await typeDigits(page, customer.passcode);
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+  }
+  await page.unroute('**');
+  await typeDigits(page, customer.passcode);
+  await expect(page).toHaveURL('/home/home');
+});
+
 test('one passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
   const customer = await wallet.customer();
   let logins = 0;

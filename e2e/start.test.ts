@@ -11,6 +11,8 @@ test('the address of a feature leads to a screen, also where its flow begins els
   wallet,
 }) => {
   await logIn(page, await wallet.customer());
+  await page.goto('/nowhere');
+  await expect(page).toHaveURL('/home/home');
   for (const feature of [
     'add-balance',
     'gift',
@@ -74,14 +76,16 @@ test('a screen whose code is gone opens with a new page, once there is one', asy
   await page.route('**/*.js', (script) =>
     isOldPage ? script.fulfill({ status: 404 }) : script.continue(),
   );
-  await page.route('**/user-profile', (request) => request.fulfill({ status: 503 }));
-  for (const _ of ['no code', 'no page either']) {
-    await profile.click();
+  await page.route('**/cards', (request) => request.fulfill({ status: 503 }));
+  const cards = page.getByRole('navigation').getByRole('link', { name: 'Cards' });
+  for (const screen of [profile, profile, cards]) {
+    await screen.click();
     await expect(told).toBeVisible();
     await close.click();
     await expect(told).toBeHidden();
+    // What was missed in the morning doesn't count in the evening.
+    await page.clock.setFixedTime('2100-01-01');
   }
-  await page.unroute('**/user-profile');
   await profile.click();
   await expect(page.getByRole('link', { name: 'Change passcode' })).toBeVisible();
 });

@@ -42,3 +42,37 @@ for (const language of LANGUAGES)
         await expect(page).toHaveURL(url);
       }
     });
+
+for (const { given, late, frame } of [
+  { given: 'a browser that takes a second for a step', late: 1000, frame: false },
+  { given: 'a frame that takes steps for itself', late: 0, frame: true },
+])
+  test(`an arrow leads where it says, also with ${given}`, async ({ page, wallet }) => {
+    await page.addInitScript((wait) => {
+      const go = history.go.bind(history);
+      history.go = (steps) => void setTimeout(go, wait, steps);
+    }, late);
+    await logIn(page, await wallet.customer(), 'en');
+    await page.getByRole('navigation').getByRole('link', { name: 'Menu' }).click();
+    await page.getByRole('link', { name: 'Help', exact: true }).click();
+    await page.getByRole('link', { name: 'View all questions' }).click();
+    for (const url of ['/menu/contact-us', '/menu']) {
+      if (frame) await page.evaluate(openFrame);
+      const step = page.evaluate(
+        () => new Promise((done) => addEventListener('popstate', () => setTimeout(done, 100))),
+      );
+      await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
+      await step;
+      await expect(page).toHaveURL(url);
+    }
+  });
+
+/** Each page after the first is a step in the history, unless it follows while the last one loads. */
+async function openFrame(): Promise<void> {
+  const frame = document.body.appendChild(document.createElement('iframe'));
+  for (const page of ['ar', 'en', 'ar']) {
+    const opened = new Promise((done) => (frame.onload = () => setTimeout(done)));
+    frame.contentWindow!.location.href = `/assets/i18n/${page}.json`;
+    await opened;
+  }
+}

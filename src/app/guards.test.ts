@@ -8,10 +8,11 @@ import {
   Route,
   Router,
   RouterOutlet,
+  withRouterConfig,
 } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { CustomerSession, RouteService } from '@quorvin-mobile/utility';
-import { filter, firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom, skip } from 'rxjs';
 import { provideFrame } from '../../libs/utility/src/lib/testing/frame';
 import { afterLogin, beforeLogin, needs } from './guards';
 
@@ -41,13 +42,16 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       provideFrame(),
-      provideRouter([
-        ...beforeLogin([
-          { path: '', pathMatch: 'full', component: Screen },
-          feature('authenticate'),
-        ]),
-        ...afterLogin([feature(':feature')]),
-      ]),
+      provideRouter(
+        [
+          ...beforeLogin([
+            { path: '', pathMatch: 'full', component: Screen },
+            feature('authenticate'),
+          ]),
+          ...afterLogin([feature(':feature')]),
+        ],
+        withRouterConfig({ onSameUrlNavigation: 'reload' }),
+      ),
     ],
   });
 });
@@ -151,12 +155,22 @@ it.each([
   expect(await stepBack()).toBe('/list');
 });
 
-it('an arrow ends where it leads, though frames have left entries of their own in the history', async () => {
-  TestBed.inject(CustomerSession).open();
-  const harness = await RouterTestingHarness.create('/local-transfer');
-  await harness.navigateByUrl('/local-transfer/local-transfer-confirm');
-  await harness.navigateByUrl('/gift/gift-results');
-  TestBed.inject(RouteService).returnsTo = '/local-transfer';
-  expect(await stepBack()).toBe('/local-transfer');
-  expect(created).not.toContain('/local-transfer/local-transfer-confirm');
-});
+it.each([1, 2])(
+  'an arrow ends where it leads, though the frame of a page takes %i of its steps',
+  async (taken) => {
+    TestBed.inject(CustomerSession).open();
+    const [route, location] = [TestBed.inject(RouteService), TestBed.inject(Location)];
+    route.init();
+    const harness = await RouterTestingHarness.create('/local-transfer');
+    await harness.navigateByUrl('/local-transfer/local-transfer-confirm');
+    await harness.navigateByUrl('/gift/gift-results');
+    const go = location.historyGo.bind(location);
+    vi.spyOn(location, 'historyGo').mockImplementation((steps = 0) => go(steps + taken));
+    TestBed.inject(Router).setUpLocationChangeListener();
+    created = [];
+    const ended = firstValueFrom(route.currentUrl$.pipe(skip(1)));
+    route.returnTo('/local-transfer');
+    expect(await ended).toBe('/local-transfer');
+    expect(created).not.toContain('/local-transfer/local-transfer-confirm');
+  },
+);

@@ -1,4 +1,4 @@
-import { HttpTestingController } from '@angular/common/http/testing';
+import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
@@ -188,18 +188,31 @@ it.each([
   expect(refused).toHaveBeenCalledTimes(row.status === REMARK ? 1 : 0);
 });
 
-it('a status that is changed late calls nobody back from another screen', async () => {
-  cards.take(cardsIn(100));
-  await harness.navigateByUrl('/cards/pay-cardstatus');
-  page().querySelector<HTMLElement>('qo-bottom-overlay .row')!.click();
-  TestBed.tick();
-  page().querySelector<HTMLElement>('.foot button')!.click();
-  const change = await requestTo(`${CARDS}/status`);
-  await harness.navigateByUrl('/menu');
-  change.flush({ status: SUCCESS });
-  await harness.fixture.whenStable();
-  expect(address()).toBe('/menu');
-  expect(cards.validCard()?.cardStatus).toBe(0);
+describe('while the status of a card changes', () => {
+  let change: TestRequest;
+
+  beforeEach(async () => {
+    cards.take(cardsIn(100));
+    await harness.navigateByUrl('/cards/pay-cardstatus');
+    page().querySelector<HTMLElement>('qo-bottom-overlay .row')!.click();
+    TestBed.tick();
+    page().querySelector<HTMLElement>('.foot button')!.click();
+    change = await requestTo(`${CARDS}/status`);
+  });
+
+  it('nobody is called back from another screen', async () => {
+    await harness.navigateByUrl('/menu');
+    change.flush({ status: SUCCESS });
+    await harness.fixture.whenStable();
+    expect(address()).toBe('/menu');
+    expect(cards.validCard()?.cardStatus).toBe(0);
+  });
+
+  it('the end of the session is the last that the bank is asked', () => {
+    TestBed.inject(HttpTestingController).match(() => true);
+    change.flush(null, { status: 403, statusText: 'Forbidden' });
+    expect(TestBed.inject(HttpTestingController).match(() => true)).toEqual([]);
+  });
 });
 
 describe('on an iPhone', () => {

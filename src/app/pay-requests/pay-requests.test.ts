@@ -186,6 +186,13 @@ it.each([
   expect(!!manager.currentReq()).toBe(stays);
 });
 
+it('asks nothing more about a request once its answer has ended the session', async () => {
+  TestBed.inject(RequestAnswerService).decline(opened());
+  const refused = await asked('/1/manage?function=reject');
+  refused.flush(null, { status: 403, statusText: 'Forbidden' });
+  expect(TestBed.inject(HttpTestingController).match(() => true)).toEqual([]);
+});
+
 it('shows what has become of a request that can no longer be paid', async () => {
   manager.currentReq.set(opened());
   await harness.navigateByUrl('/requests/requests-details');

@@ -105,15 +105,6 @@ it.each([
   expect(service.currentUrl$.value).toBe(current);
 });
 
-it('returns also when the frame of a page has taken the steps for itself', async () => {
-  const service = start('en');
-  await go('/a', '/b');
-  vi.spyOn(TestBed.inject(Location), 'historyGo').mockReturnValue();
-  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
-  service.returnTo('/a');
-  expect(await ended).toBe('/a');
-});
-
 it('returns once when it is tapped twice', async () => {
   const service = start('en');
   await go('/a', '/b', '/c', '/d');

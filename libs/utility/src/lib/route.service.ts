@@ -29,8 +29,6 @@ type HistoryEntry = {
 };
 
 const CLEARED: HistoryEntry[] = [];
-/** In milliseconds; a step in the history takes a few. */
-const PATIENCE = 300;
 
 /** `info` of a navigation that slides like a step back. */
 const LEADS_BACK = 'leads back';
@@ -86,7 +84,8 @@ export class RouteService {
 
   /** Opens an earlier screen again, without a new entry in the history: where it was, or in place of the current one. */
   returnTo(url: string): void {
-    if (!this.stepBackTo(url)) this.replaceBy(url);
+    if (!this.stepBackTo(url))
+      void this.router.navigateByUrl(url, { replaceUrl: true, info: LEADS_BACK });
   }
 
   /** As many steps back as lead to the address. Answers false, and does nothing, where the history lacks it. */
@@ -97,8 +96,10 @@ export class RouteService {
     const at = visited.lastIndexOf(true);
     if (at < 0) return false;
     this.returnsTo = this.entries[at].url;
-    this.location.historyGo(at - this.index);
-    setTimeout(() => this.insist(), PATIENCE);
+    // Frames may take all these steps for themselves. The one from an entry on top of theirs is the page's own.
+    this.location.go(this.location.path(true), '', this.location.getState());
+    // The browser forgets what lies far behind.
+    this.location.historyGo(Math.max(at - this.index - 1, 1 - history.length));
     return true;
   }
 
@@ -150,15 +151,6 @@ export class RouteService {
     } else if (event instanceof NavigationEnd) {
       this.record(event);
     }
-  }
-
-  private replaceBy(url: string): void {
-    void this.router.navigateByUrl(url, { replaceUrl: true, info: LEADS_BACK });
-  }
-
-  /** Steps that only a frame has made start no navigation. */
-  private insist(): void {
-    if (this.returnsTo && !this.router.currentNavigation()) this.replaceBy(this.returnsTo);
   }
 
   /** In Arabic the next page comes from the left. */

@@ -1,4 +1,5 @@
 import { inject, Service } from '@angular/core';
+import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import {
@@ -21,6 +22,7 @@ import {
   switchMap,
   tap,
 } from 'rxjs';
+import { loadsAnew } from '../../missing-code';
 import { CodeSent } from '../../pay-otp/otp-flow';
 import { LOCALSTORAGEENUM } from '../../pay-shared/enums/local-storage.keys.enum';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
@@ -38,25 +40,6 @@ type Transaction = Partial<PreparedLogin> & { transactionId?: string };
 
 const TRANSACTION = 'transaction';
 
-let wasMissing = false;
-
-async function loadEncryption() {
-  try {
-    return await import('../../pay-shared/services/rsa-encryption');
-  } catch (error) {
-    // After a release the file may be gone for good: a new page asks for the one in its place.
-    if (wasMissing) reloadIfServed(location.href).catch(() => undefined);
-    wasMissing = true;
-    throw error;
-  }
-}
-
-/** Without an answer from the server, or for whoever has gone on meanwhile, the old page stays. */
-async function reloadIfServed(page: string): Promise<void> {
-  const { ok } = await fetch(page, { cache: 'no-store', signal: AbortSignal.timeout(5000) });
-  if (ok && location.href === page) location.reload();
-}
-
 /** A reload in a browser keeps the session, so it keeps what belongs to it. */
 const storedTransaction = (): Transaction =>
   JSON.parse(sessionStorage.getItem(TRANSACTION) ?? '{}') as Transaction;
@@ -71,6 +54,7 @@ export class PayAuthenticateService {
   private readonly savedLogin = inject(SavedLoginService);
   private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
+  private readonly router = inject(Router);
 
   private transaction = storedTransaction();
 
@@ -87,7 +71,7 @@ export class PayAuthenticateService {
    */
   quorvinPayPrepareLogin(passes: (reply: Reply) => boolean = isAccepted): Observable<unknown> {
     // The secret follows as soon as the bank has answered.
-    loadEncryption().catch(() => undefined);
+    this.loadEncryption().catch(() => undefined);
     return this.start.quorvinPayPrepareLogin(true).pipe(
       filter((reply) => passes(reply)),
       tap(({ authentication, response }) => {
@@ -205,7 +189,7 @@ export class PayAuthenticateService {
     secrets: S,
     send: (encrypted: Encrypted<S>) => Observable<R>,
   ): Observable<R> {
-    return from(loadEncryption()).pipe(
+    return from(this.loadEncryption()).pipe(
       map(({ encryptSync }) => {
         const { passwordEncryptionPrefix: prefix, passwordEncryptionKey: key } = this.transaction;
         const members = Object.entries(secrets).map(([name, value]) => [
@@ -218,6 +202,15 @@ export class PayAuthenticateService {
       catchError(() => of(false as const)),
       switchMap((encrypted) => (encrypted ? send(encrypted) : this.refuse())),
     );
+  }
+
+  private async loadEncryption() {
+    try {
+      return await import('../../pay-shared/services/rsa-encryption');
+    } catch (error) {
+      void loadsAnew(this.router.url, this.router);
+      throw error;
+    }
   }
 
   private refuse(): Observable<never> {

@@ -97,10 +97,10 @@ export class PayLoginService {
     this.setLoginData(wallet, mobileNumber);
     this.savedLogin.refused = false;
     void this.savedLogin.keep({ mobileNumber, passCode: password });
-    const isHeldBack = this.checkBusinessRules(wallet);
-    if (!isHeldBack) this.balance.refresh();
     this.market.checkMarketPlace();
-    if (!isHeldBack) void this.router.navigateByUrl(address(PAGES.HOME));
+    if (this.checkBusinessRules(wallet)) return;
+    this.balance.refresh();
+    void this.router.navigateByUrl(address(PAGES.HOME));
   }
 
   private setLoginData(wallet: LoginReply, mobileNumber: string): void {

@@ -11,7 +11,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
-import { toEnglishDigitsOnly } from '@quorvin-mobile/utility';
+import { CustomerSession, toEnglishDigitsOnly } from '@quorvin-mobile/utility';
 import { tap } from 'rxjs';
 import { CustomerMessages } from '../../services/customer-messages.service';
 import { BeneficiaryKind, nobodySaved, SavedBeneficiary, Step } from './saved-beneficiary';
@@ -34,6 +34,7 @@ const BUTTONS: Record<Step, string> = {
 })
 export class BeneficiariesComponent<T extends SavedBeneficiary> {
   private readonly messages = inject(CustomerMessages);
+  private readonly session = inject(CustomerSession);
   private readonly injector = inject(Injector);
 
   /** As `rxResource` makes it, with an empty list as its default. */
@@ -90,7 +91,8 @@ export class BeneficiariesComponent<T extends SavedBeneficiary> {
     const list = this.list();
     const { beneficiaryCode: removed } = selected;
     // Only the bank's list shows what a lost answer has said.
-    const request = () => remove(removed).pipe(tap({ error: () => list.reload() }));
+    const request = () =>
+      remove(removed).pipe(tap({ error: () => this.session.isOpen && list.reload() }));
     this.messages.askBefore(question(selected), request).subscribe(() => {
       this.narrow('');
       list.update((saved) => saved.filter(({ beneficiaryCode }) => beneficiaryCode !== removed));

@@ -1,0 +1,25 @@
+import { Router } from '@angular/router';
+
+/** In milliseconds, for the server's answer. */
+const PATIENCE = 5000;
+/** In milliseconds. On a dead line a miss alone can take a minute. */
+const IN_A_ROW = 300_000;
+
+let missedAt = 0;
+
+/**
+ * For every part of the application whose code could not be fetched. Firefox never asks again for what
+ * it has missed, and after a release it may be gone: with the second miss in a row a new page opens the
+ * address. Without an answer from the server, or for whoever has gone on meanwhile, the old one stays;
+ * false says that no new page comes.
+ */
+export async function loadsAnew(url: string, router: Router): Promise<boolean> {
+  const isInARow = Date.now() - missedAt < IN_A_ROW;
+  missedAt = Date.now();
+  if (!isInARow) return false;
+  const last = router.lastSuccessfulNavigation();
+  const signal = AbortSignal.timeout(PATIENCE);
+  const page = await fetch(url, { cache: 'no-store', signal }).catch(() => undefined);
+  if (page?.ok && router.lastSuccessfulNavigation() === last) location.assign(url);
+  return !!page?.ok;
+}
