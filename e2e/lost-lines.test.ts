@@ -76,14 +76,14 @@ test.describe('a payment', () => {
   });
 
   // Firefox and Safari break the line before they reload: the message is there, and nobody can read it.
-  for (const go of ['hang', 'lose'] as const)
+  for (const go of ['hang', 'lose', 'slow'] as const)
     test(`whose end nobody has read is told once after a reload (${go})`, async ({
       page,
       wallet,
     }) => {
       const customer = await wallet.customer();
       const { walletNumber } = customer;
-      await wallet.goWrong({ path: 'redeem-points/confirm', do: go, walletNumber });
+      await wallet.goWrong({ path: 'redeem-points/confirm', do: go, delay: 3000, walletNumber });
       const sent = page.waitForRequest('**/redeem-points/confirm');
       await logIn(page, customer, 'en');
       await pay(page);
@@ -91,7 +91,7 @@ test.describe('a payment', () => {
       if (go === 'lose') await expect(unconfirmed(page)).toBeVisible();
       await page.reload();
       await expect(unconfirmed(page)).toContainText('your last transaction');
-      await expectPayments(page, go === 'lose' ? 1 : 0);
+      await expectPayments(page, go === 'hang' ? 0 : 1);
       await page.reload();
       await expect(page.locator('orva-transaction-row')).not.toHaveCount(0);
       await expect(unconfirmed(page)).toBeHidden();

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import {
+  CallManner,
   CustomerSession,
   endpoint,
   IN_BACKGROUND,
@@ -53,13 +54,16 @@ export class PayTrxsService {
   /** The transaction that the customer has opened. */
   readonly transactionDetails = this.session.state<TransactionRecord | undefined>(() => undefined);
 
-  getAllTrx({ records, offset, filters = {} }: TransactionQuery): Observable<TransactionReply> {
+  getAllTrx(
+    { records, offset, filters = {} }: TransactionQuery,
+    manner: CallManner = IN_BACKGROUND,
+  ): Observable<TransactionReply> {
     const { walletNumber } = this.shared.walletInfo();
     const query = endpoint`core-management/v1/${walletNumber}/transaction?max-records=${records}&offset=${offset}`;
     return this.xhr.call<TransactionPage>({
       method: 'GET',
       endPoint: query + this.validateFilters(filters),
-      ...IN_BACKGROUND,
+      ...manner,
     });
   }
 

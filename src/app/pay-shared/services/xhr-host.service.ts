@@ -56,7 +56,8 @@ export class PayXhrHost extends XhrHost {
   /** The dashboard takes the payment's place: nobody steps back to where it could be sent again. */
   async openTransactions(): Promise<void> {
     await this.router.navigateByUrl(address(PAGES.HOME, PAGES.HOME), { replaceUrl: true });
-    await this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS));
+    const state = { awaitsPayment: true };
+    await this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS), { state });
   }
 
   openStorePage(): Promise<void> {

@@ -1,8 +1,9 @@
 import { Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { ListFaceComponent } from '@quorvin-mobile/ui';
-import { succeeded } from '@quorvin-mobile/utility';
-import { filter, map, Observable, of, switchMap, tap } from 'rxjs';
+import { CallManner, succeeded, whenAnswered } from '@quorvin-mobile/utility';
+import { exhaustMap, filter, interval, map, Observable, of, switchMap, take, tap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import type { ActiveFilters } from '../../../pay-shared/components/filter-btn/filter-btn.component';
 import {
@@ -18,6 +19,9 @@ import { newestFirst, TransactionRecord } from '../../services/transaction-recor
 import { TransactionRowComponent } from '../transaction-row/transaction-row.component';
 
 const PAGE = 50;
+/** In milliseconds. A payment may take a minute to appear, and some take longer. */
+const LOOK_EVERY = 5000;
+const LOOKS = 24;
 const CARD_TYPES = new Set([
   'PAY_VCARD',
   'PAY_VCARD_ECOM',
@@ -64,6 +68,8 @@ export class TransactionListComponent {
 
   constructor() {
     this.list.restart();
+    const { awaitsPayment } = (history.state ?? {}) as { awaitsPayment?: boolean };
+    if (awaitsPayment) this.lookForPayment();
   }
 
   protected filterResults(): void {
@@ -86,8 +92,30 @@ export class TransactionListComponent {
     );
   }
 
-  private getAllTrx(offset: number): Observable<Page<TransactionRecord>> {
-    return this.trxs.getAllTrx({ records: PAGE, offset, filters: this.currentFilters() }).pipe(
+  /** Whoever was led here because nobody knew the end of a payment would pay again if it never came into view. */
+  private lookForPayment(): void {
+    interval(LOOK_EVERY)
+      .pipe(
+        take(LOOKS),
+        filter(() => !this.list.isLoading() && !this.list.error()),
+        exhaustMap(() => {
+          const filters = this.currentFilters();
+          const isStillWanted = (): boolean => this.currentFilters() === filters;
+          return this.getAllTrx(1, { spinEnabled: false }).pipe(filter(isStillWanted));
+        }),
+        takeUntilDestroyed(),
+      )
+      .subscribe(
+        whenAnswered(({ rows }) => {
+          const known = new Set(this.list.rows().map(referenceOf));
+          this.list.precede(rows.filter((record) => !known.has(referenceOf(record))));
+        }),
+      );
+  }
+
+  private getAllTrx(offset: number, manner?: CallManner): Observable<Page<TransactionRecord>> {
+    const query = { records: PAGE, offset, filters: this.currentFilters() };
+    return this.trxs.getAllTrx(query, manner).pipe(
       filter((reply) => succeeded(reply)),
       map((reply) => ({ rows: transactionsOf(reply), total: matchedRecordsOf(reply) })),
     );
@@ -113,6 +141,8 @@ export class TransactionListComponent {
 
 const transactionsOf = ({ response }: TransactionReply): TransactionRecord[] =>
   response?.transactions ?? [];
+
+const referenceOf = ({ transactionRefNumber }: TransactionRecord) => transactionRefNumber;
 
 const isOfCard = ({ transactionRequestType: type = '' }: TransactionRecord): boolean =>
   CARD_TYPES.has(type);

@@ -86,6 +86,23 @@ it('loads page after page, newest first, and records without a date last', () =>
   scrollDown();
 });
 
+it('puts a payment first that comes while the customer looks for it', async () => {
+  vi.useFakeTimers();
+  history.replaceState({ awaitsPayment: true }, '');
+  open();
+  const old = { ...record(1, '05'), transactionRefNumber: '1' };
+  answer(asked('offset=1'), [old]);
+  await vi.advanceTimersByTimeAsync(5000);
+  answer(asked('offset=1'), [{ ...record(2, '06'), transactionRefNumber: '2' }, old]);
+  expect(amounts()).toEqual(['2', '1']);
+  scrollDown();
+  answer(asked('offset=52'), []);
+  screen.destroy();
+  await vi.advanceTimersByTimeAsync(5000);
+  history.replaceState(null, '');
+  vi.useRealTimers();
+});
+
 it('asks for a failed page again at the next scroll', () => {
   open();
   answer(asked('offset=1'), [record(1, '05')]);

@@ -55,6 +55,13 @@ export class PagedList<T> {
     this.next();
   }
 
+  /** Rows that the bank has put before the first one since. */
+  precede(rows: T[]): void {
+    this.offset += rows.length;
+    this.total += rows.length;
+    this.rows.update((shown) => [...rows, ...shown]);
+  }
+
   private take({ rows, total }: Page<T>): void {
     this.hasFailed.set(false);
     this.total = total;
