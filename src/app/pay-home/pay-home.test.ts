@@ -142,18 +142,19 @@ it.each([
     outcome: 'a card that is still being charged',
     reply: { status: { type: 'ERROR', code: 'E200058' } },
     left: 2,
+    told: [expect.stringContaining('could not confirm')],
   },
   { outcome: 'a lost connection', reply: undefined, left: 2 },
 ])(
   'after $outcome $left interrupted top-ups stay, with one of another wallet',
-  async ({ reply, http = 200, left }) => {
+  async ({ reply, http = 200, left, told = [] }) => {
     leaveOpen('9660000001', '9660000002');
     await openDashboard();
     const status = network.expectOne((request) => request.url.endsWith('/status'));
     if (reply === undefined) status.error(new ProgressEvent('error'));
     else status.flush(reply, { status: http, statusText: 'Told' });
     expect(JSON.parse(localStorage.getItem('requestId')!)).toHaveLength(left);
-    expect((TestBed.inject(XhrHost) as RecordingHost).told).toEqual([]);
+    expect((TestBed.inject(XhrHost) as RecordingHost).told).toEqual(told);
   },
 );
 

@@ -62,8 +62,6 @@ export class CardTopUpService {
   private readonly once = oneAtATime();
 
   readonly receipt = this.session.state<CardTopUpReceipt | undefined>(() => undefined);
-  /** References of the check-outs of which the customer has read that nobody knows their end. They hold up no other. */
-  private readonly toldAbout = this.session.state<string[]>(() => []);
 
   /** What has been quoted before no longer counts. */
   begin(): void {
@@ -132,7 +130,7 @@ export class CardTopUpService {
   /** Once for each payment that nobody knows the end of. False when there is nothing new to tell. */
   private tellUnknown(): boolean {
     const unknown = this.cards.pending.filter(
-      ({ reference }) => !this.toldAbout().includes(reference),
+      ({ reference }) => !this.cards.toldAbout().includes(reference),
     );
     if (!unknown.length) return false;
     this.alerts.leadToTransactions();
@@ -191,7 +189,10 @@ export class CardTopUpService {
 
   /** The customer has been told, and begins anew. */
   private leaveUnknown(checkOuts: OpenCheckOut[]): void {
-    this.toldAbout.update((told) => [...told, ...checkOuts.map(({ reference }) => reference)]);
+    this.cards.toldAbout.update((told) => [
+      ...told,
+      ...checkOuts.map(({ reference }) => reference),
+    ]);
     this.cards.topUp.set(undefined);
   }
 }

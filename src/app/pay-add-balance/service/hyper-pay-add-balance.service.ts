@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import {
   CallManner,
@@ -78,6 +79,7 @@ export type CardPayment = Pick<OpenCheckOut, 'quote'> & {
 
 const { REQUEST_ID } = LOCALSTORAGEENUM;
 const NOT_CHARGED = 'E200057';
+const UNDER_WAY = 'E200058';
 const NOT_FOUND = 404;
 /** In milliseconds: 30 days, after which a gateway has settled or dropped every payment. */
 const KEPT_FOR = 30 * 86_400_000;
@@ -94,6 +96,11 @@ const isPaid = (checkOut: OpenCheckOut, reply: Reply): boolean =>
 const isUnpaid = ({ status }: Reply, httpStatus: number): boolean =>
   status.code === NOT_CHARGED || httpStatus === NOT_FOUND;
 
+/** Why nobody knows the end yet: the gateway has taken the payment, and is still at it. */
+export const isCharging = (failure: unknown): boolean =>
+  failure instanceof HttpErrorResponse &&
+  (failure.error as Partial<Reply> | null)?.status?.code === UNDER_WAY;
+
 /** The top-up by debit or credit card. */
 @Service()
 export class HyperPayAddBalanceService {
@@ -106,6 +113,9 @@ export class HyperPayAddBalanceService {
   readonly topUp = this.session.state<CardTopUp | undefined>(() => undefined);
   /** The payment of this run whose outcome the bank has not told yet. */
   readonly checkOut = this.session.state<CardPaymentUnderWay | undefined>(() => undefined);
+
+  /** References of the check-outs of which the customer has read that nobody knows their end. They hold up no other. */
+  readonly toldAbout = this.session.state<string[]>(() => []);
 
   /** The customer's check-outs that nobody knows the end of, the last one first, from all tabs and earlier starts. */
   get pending(): OpenCheckOut[] {
