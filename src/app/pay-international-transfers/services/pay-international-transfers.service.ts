@@ -55,6 +55,7 @@ const METADATA = 'transfer-management/v1/beneficiaries/';
 const BENEFICIARIES = 'transfer-management/v1/quorvin-pay/beneficiaries/';
 const WU_TRANSACTIONS = 'transfer-management/v1/westernunion-transfer/transactions';
 const UNCONFIRMED = 'International_transfers.Beneficiaries_transactions.unconfirmed';
+const UNCONFIRMED_REQUEST = 'International_transfers.WU_transaction_details.unconfirmed';
 
 /** Transfers abroad: what the screens of both networks hand to each other, and all that the bank is asked. */
 @Service()
@@ -303,7 +304,7 @@ export class PayInternationalTransfersService {
   /** Calls the money back. The transactions list no such request. */
   refundTransaction(mtcn: string): Observable<Reply<Partial<RefundRequest>>> {
     const endPoint = WU_TRANSACTIONS + endpoint`/${mtcn}/refund-requests`;
-    return this.xhr.call({ endPoint, movesMoney: true, whenLost: 'API_ERRORS.UNCONFIRMED' });
+    return this.xhr.call({ endPoint, movesMoney: true, whenLost: UNCONFIRMED_REQUEST });
   }
 
   amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply<Partial<RefundRequest>>> {
@@ -311,7 +312,7 @@ export class PayInternationalTransfersService {
       endPoint: WU_TRANSACTIONS + endpoint`/${mtcn}/update-requests`,
       body: { ...amendment, deviceInfo: this.shared.deviceInfo() },
       movesMoney: false,
-      whenLost: 'API_ERRORS.UNCONFIRMED',
+      whenLost: UNCONFIRMED_REQUEST,
     });
   }
 
