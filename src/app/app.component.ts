@@ -46,7 +46,10 @@ const DASHBOARD = address(PAGES.HOME, PAGES.HOME).slice(1);
   imports: [BusyComponent, NgComponentOutlet, PayAlertModule, RouterOutlet],
   templateUrl: './app.component.html',
   styleUrl: './app.component.scss',
-  host: { '[class.starting]': '!started()' },
+  host: {
+    '[class.starting]': '!started()',
+    '(document:visibilitychange)': 'tellLeftBehind()',
+  },
 })
 export class AppComponent implements OnInit {
   private readonly device = inject(DeviceService);
@@ -86,7 +89,7 @@ export class AppComponent implements OnInit {
       groundMoved();
     });
     effect(() => {
-      if (this.isInside()) untracked(() => this.replies.tellLeftBehind());
+      if (this.isInside()) untracked(() => this.tellLeftBehind());
     });
     const firstScreen = effect(() => {
       if (!this.isInside()) return;
@@ -107,6 +110,11 @@ export class AppComponent implements OnInit {
     patch(this.shared.payAppVars, { appVersion });
     this.onPrepareLogin();
     if (this.device.isMobile()) void this.startPhone();
+  }
+
+  /** Also in a tab that the customer comes back to, after closing the one that was paying. */
+  protected tellLeftBehind(): void {
+    if (this.isInside() && !document.hidden) this.replies.tellLeftBehind();
   }
 
   private describeDevice(): void {

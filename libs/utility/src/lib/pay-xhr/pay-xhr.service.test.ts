@@ -307,6 +307,21 @@ it('tells their owner alone, once, of payments that an earlier page has left beh
   vi.useRealTimers();
 });
 
+it('tells a payment left behind in the tab in front alone', async () => {
+  vi.useFakeTimers();
+  const later = (): Promise<unknown> => vi.advanceTimersByTimeAsync(1000);
+  call({ movesMoney: true });
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  startAgain();
+  await later();
+  expect(host.told).toEqual([]);
+  hidden.mockReturnValue(false);
+  startAgain();
+  await later();
+  expect(host.told).toEqual([UNCONFIRMED_BEFORE]);
+  vi.useRealTimers();
+});
+
 it('has one dialog for two payments that are lost together', () => {
   const payments = [call({ movesMoney: true }), call({ movesMoney: true })];
   refuse(502);

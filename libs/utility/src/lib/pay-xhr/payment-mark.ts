@@ -35,6 +35,8 @@ export class PaymentMark {
       const take = async (): Promise<void> => {
         // In Firefox a tab learns what another one has removed a little later than that it gets the lock.
         await new Promise((later) => setTimeout(later, 300));
+        // Nobody would read it in a tab behind; the one in front waits for the lock, too.
+        if (document.hidden) return;
         const whenLost = localStorage.getItem(mark);
         // Somebody else may have logged in since.
         if (whenLost === null || !mark.startsWith(this.own())) return;
