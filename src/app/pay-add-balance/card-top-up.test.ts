@@ -177,12 +177,18 @@ it('charges nothing for a payment that went through after the customer was held 
 });
 
 it.each([
-  { age: 'of an earlier version, which stored no time,', begun: undefined, kept: ['form 7'] },
   { age: 'of 29 days ago', begun: Date.now() - 29 * DAY, kept: ['form 7'] },
   { age: 'of 31 days ago', begun: Date.now() - 31 * DAY, kept: [] },
 ])('a payment $age that nobody knows the end of holds up $kept', ({ begun, kept }) => {
   store(openOf('form 7', { begun }));
   expect(cards.pending.map(({ reference }) => reference)).toEqual(kept);
+});
+
+it('keeps a payment of an earlier version, which stored no time, for 30 days from its first reading', () => {
+  store({ ...openOf('form 7'), begun: undefined } as unknown as OpenCheckOut);
+  expect(cards.pending).toHaveLength(1);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * DAY);
+  expect(cards.pending).toEqual([]);
 });
 
 it('says nothing about an earlier payment while the phone is offline', async () => {

@@ -125,9 +125,10 @@ export class HyperPayAddBalanceService {
 
   private get stored(): OpenCheckOut[] {
     const kept = this.storage.get<StoredCheckOut[]>(REQUEST_ID) ?? [];
-    return kept
-      .map((one) => ({ begun: Date.now(), ...one }))
-      .filter(({ begun }) => Date.now() - begun < KEPT_FOR);
+    const dated = kept.map((one) => ({ begun: Date.now(), ...one }));
+    // Else the days of an entry without a time would begin anew with each reading.
+    if (!kept.every(({ begun }) => begun)) this.storage.set(REQUEST_ID, dated);
+    return dated.filter(({ begun }) => Date.now() - begun < KEPT_FOR);
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
