@@ -9,8 +9,16 @@ import {
 export type RowPlace = 'dashboard' | 'list';
 
 const DESCRIBED = [...CARD_PURCHASES, 'PAY_BILL', 'PAY_MOI'];
-const BY_BANK = ['COUT_SARIE', 'COUT_IPS', 'COUT_QUORVIN'];
-const TRANSFERS = ['PAY_WALLET', 'PAYMENT_REQUEST', 'COUT_WU', 'COUT_EXPRESS', ...BY_BANK];
+/** The dashboard leaves it to the list and the details to name the other party. */
+const BY_BANK = ['COUT_SARIE', 'COUT_QUORVIN'];
+const TRANSFERS = [
+  'PAY_WALLET',
+  'PAYMENT_REQUEST',
+  'COUT_WU',
+  'COUT_EXPRESS',
+  'COUT_IPS',
+  ...BY_BANK,
+];
 
 /** What stands under the type of a transaction: whom or which shop it was with. `text` translates a key. */
 export function rowLine(
@@ -34,5 +42,5 @@ export function rowLine(
     if (type === 'COUT_MOBILE' && goesOut && isAuthorized(record)) return name;
     if (isTransfer) return `${text(goesOut ? 'TRX_PAY_TO' : 'TRX_TRANS_FROM')} ${name}`;
   }
-  return place === 'dashboard' ? (beneficiaryName ?? '') : '';
+  return place === 'dashboard' && !BY_BANK.includes(type) ? (beneficiaryName ?? '') : '';
 }

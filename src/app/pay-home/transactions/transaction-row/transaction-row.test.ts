@@ -47,8 +47,13 @@ it.each<{ record: TransactionRecord; dashboard: string; list: string }>([
   },
   {
     record: { transactionRequestType: 'COUT_SARIE', transactionType: 'CR', amount: '20', ...REEM },
-    dashboard: 'Transfer to local bank Reem Alsayer +20.00 SAR',
+    dashboard: 'Transfer to local bank +20.00 SAR',
     list: 'Transfer to local bank Paid by Reem Alsayer +20.00 SAR',
+  },
+  {
+    record: { transactionRequestType: 'COUT_QUORVIN', transactionType: 'DR', amount: 20, ...REEM },
+    dashboard: 'Transfer to Quorvin account -20.00 SAR',
+    list: 'Transfer to Quorvin account Paid to Reem Alsayer -20.00 SAR',
   },
   {
     record: { transactionRequestType: 'COUT_IPS', transactionType: 'DR', amount: 2500, ...REEM },
