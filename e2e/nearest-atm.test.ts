@@ -142,18 +142,24 @@ for (const language of LANGUAGES) {
   });
 }
 
-test('the map marks the nearest to its middle of hundreds of branches', async ({
+test('the map marks the nearest to its middle of hundreds of branches, and no city alone', async ({
   page,
   wallet,
 }) => {
   const { latitude, longitude } = HERE;
-  // From the east to the customer.
+  // Twenty rows to the east of the customer, and one branch in another city.
   const lovInfo = Array.from({ length: 400 }, (_, index) => ({
     recTypeCode: `${index}`,
     recDesc: `ATM ${index}`,
-    attribute3: `${longitude + (400 - index) / 1e5}`,
-    attribute4: `${latitude}`,
+    attribute3: `${longitude + (index % 20) / 400}`,
+    attribute4: `${latitude + (Math.floor(index / 20) - 10) / 400}`,
   }));
+  lovInfo.push({
+    recTypeCode: '400',
+    recDesc: 'Far away',
+    attribute3: `${longitude - 7}`,
+    attribute4: `${latitude - 3}`,
+  });
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation(HERE);
   await page.route('**/common/lov/inquiry', async (route) => {
@@ -165,12 +171,17 @@ test('the map marks the nearest to its middle of hundreds of branches', async ({
   await page.goto('/atm-services/nearest-atm');
   await button(page, TEXTS.ar.map).click();
   await expect(page.locator('.map-branch')).toHaveCount(50);
-  await button(page, 'ATM 399').focus();
-  await expect(button(page, 'ATM 0')).toHaveCount(0);
+  await button(page, 'ATM 200').focus();
+  await expect(button(page, 'ATM 208')).toHaveCount(0);
 
   // The middle moves to the east, and whoever has chosen one by keyboard keeps it.
   await page.mouse.move(380, 500);
   await page.mouse.wheel(0, -200);
-  await expect(button(page, 'ATM 0')).toBeVisible();
-  await expect(button(page, 'ATM 399')).toBeFocused();
+  await expect(button(page, 'ATM 208')).toBeVisible();
+  await expect(button(page, 'ATM 200')).toBeFocused();
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(button(page, 'Far away')).toBeInViewport({ timeout: 500 });
+  }).toPass();
 });

@@ -99,7 +99,7 @@ export class AtmMapComponent {
       });
   }
 
-  /** The nearest to the middle of the view, anew after each move. Answers how they go. */
+  /** Those nearest to the middle of the view, anew after each move. Answers how they go. */
   private markBranches(map: TileMap): () => void {
     const places = this.branches().flatMap((branch) => {
       const place = placeOf(branch);
@@ -110,8 +110,10 @@ export class AtmMapComponent {
     const show = (): void => {
       const view = map.getBounds().pad(0.5);
       const { lat: latitude, lng: longitude } = map.getCenter();
-      const nearest = places
-        .filter(({ place }) => view.contains([place.latitude, place.longitude]))
+      const near = places.filter(({ place }) => view.contains([place.latitude, place.longitude]));
+      // One city must not take the markers of all others: of many, each spot shows one.
+      const spots = new Map(near.map((one) => [spotOf(map, one.place), one]));
+      const nearest = (near.length > AT_ONCE ? [...spots.values()] : near)
         .map((one) => ({ ...one, distance: distanceBetween({ latitude, longitude }, one.place) }))
         .sort((one, other) => one.distance - other.distance)
         .slice(0, AT_ONCE);
@@ -158,4 +160,13 @@ export class AtmMapComponent {
       zIndexOffset: name ? 0 : IN_FRONT,
     });
   }
+}
+
+/** What one marker covers. It stays the same while the map is moved. */
+function spotOf(map: TileMap, { latitude, longitude }: Place): string {
+  const { x, y } = map
+    .project([latitude, longitude])
+    .divideBy(TARGET / 2)
+    .round();
+  return `${x},${y}`;
 }
