@@ -180,6 +180,8 @@ test('the map marks the nearest to its middle of hundreds of branches, and no ci
   await expect(button(page, 'ATM 208')).toBeVisible();
   await expect(button(page, 'ATM 200')).toBeFocused();
 
+  const { x, y, width, height } = (await page.locator('.map').boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
   await expect(async () => {
     await page.mouse.wheel(0, 200);
     await expect(button(page, 'Far away')).toBeInViewport({ timeout: 500 });
