@@ -72,7 +72,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['src/**/*.ts', 'libs/**/*.ts'],
+    files: ['src/**/*.ts', 'libs/**/*.ts', 'backend/**/*.ts'],
     ignores: ['**/*.test.ts'],
     rules: {
       'no-restricted-syntax': [

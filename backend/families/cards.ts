@@ -129,7 +129,7 @@ function newCard(customer: Customer, cardIndex: number, cardStatus: number | str
     linkedName: { embossingName: fullName(customer).toUpperCase() },
     cardStatus,
     cardStatusDesc: '',
-    cvv2: String(100 + ((Number(end) + cardIndex) % 900)),
+    cvv2: String(100 + (Number(`${end}${cardIndex}`) % 900)),
   };
 }
 

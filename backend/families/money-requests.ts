@@ -59,7 +59,7 @@ function list({ customer, query }: Call): Reply {
     );
   });
   const first = Number(query['offset'] ?? 1) - 1;
-  const page = matching.slice(first, first + Number(query['max-records'] ?? 300));
+  const page = matching.slice(first).slice(0, Number(query['max-records'] ?? 300));
   const paginationInfo = { matchedRecords: matching.length };
   return ok({ requests: page.map((request) => row(request, incoming)) }, { paginationInfo });
 }

@@ -11,7 +11,7 @@ const family: Family = [
     answer: ({ customer, query }) => {
       const found = customer.movements.filter(matches(query));
       const first = Number(query['offset'] ?? 1) - 1;
-      const transactions = found.slice(first, first + Number(query['max-records']));
+      const transactions = found.slice(first).slice(0, Number(query['max-records']));
       if (query['group']) return ok({ transactionsByDate: byDay(transactions) });
       return ok({ transactions }, { paginationInfo: { matchedRecords: String(found.length) } });
     },
