@@ -10,7 +10,7 @@ import {
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, NavigationStart, Router } from '@angular/router';
 import { LocaleService } from '@quorvin-mobile/utility';
-import { debounceTime, filter, fromEvent, map, merge } from 'rxjs';
+import { filter, fromEvent, interval, map, merge, switchMap, take } from 'rxjs';
 import { CLOSE, kitTexts } from '../kit-texts';
 import { Alert, AlertType } from './alert.model';
 import { PayAlertService } from './pay-alert.service';
@@ -46,11 +46,15 @@ export class AlertComponent implements OnInit {
   /** False takes toasts away at once. */
   readonly fade = input(true, { transform: booleanAttribute });
   readonly alerts = signal<Alert[]>([]);
-  /** What screen readers have been told, once the focus rested. */
+  /** What screen readers have been told, once the focus rested. They hear nothing from behind a dialog. */
   protected readonly heard = toSignal(
     merge(toObservable(this.alerts), this.router.events, fromEvent(document, 'focusin')).pipe(
-      debounceTime(FOCUS_RESTS),
-      filter(() => !this.router.currentNavigation()),
+      switchMap(() =>
+        interval(FOCUS_RESTS).pipe(
+          filter(() => this.isCalm()),
+          take(1),
+        ),
+      ),
       map(() => this.alerts()),
     ),
     { initialValue: [] },
@@ -101,6 +105,10 @@ export class AlertComponent implements OnInit {
 
   protected isUrgent(alert: Alert): boolean {
     return alert.type === AlertType.Error || alert.type === AlertType.Warning;
+  }
+
+  private isCalm(): boolean {
+    return !this.router.currentNavigation() && !document.querySelector('dialog[open]');
   }
 
   /** Several requests that fail together say the same: it is shown once, for as long as the last one takes. */

@@ -145,6 +145,10 @@ describe('the toasts', () => {
     expect(wait(50)).toEqual([true, true]);
     toasts.success('rejected');
     expect(wait(0)).toEqual([false, true]);
+    const dialog = document.body.appendChild(document.createElement('dialog'));
+    dialog.open = true;
+    expect(wait(2000)).toEqual([false, true]);
+    dialog.remove();
     expect(wait(250)).toEqual([true, true]);
   });
 
