@@ -150,6 +150,11 @@ describe('the toasts', () => {
     expect(wait(2000)).toEqual([false, true]);
     dialog.remove();
     expect(wait(250)).toEqual([true, true]);
+    toasts.info('saved', { autoClose: true });
+    for (let moves = 0; moves < 15; moves++) {
+      expect(wait(200)).toEqual([true, true, moves === 14]);
+      document.dispatchEvent(new Event('focusin'));
+    }
   });
 
   it('stay when another channel is cleared', () => {
