@@ -287,6 +287,9 @@ it('tells their owner alone, once, of payments that an earlier page has left beh
   call({ movesMoney: true });
   answer(SUCCESS);
   expect(marks(), 'one for each payment whose end is open').toBe(3);
+  TestBed.inject(ReplyAlerts).tellLeftBehind();
+  await later();
+  expect(host.told, 'the page that waits for their answers is still there').toEqual([]);
   startAgain('9660000002');
   await later();
   expect(host.told).toEqual([]);
@@ -320,6 +323,16 @@ it('tells a payment left behind in the tab in front alone', async () => {
   await later();
   expect(host.told).toEqual([UNCONFIRMED_BEFORE]);
   vi.useRealTimers();
+});
+
+it('pays also when the storage has no room for the mark', () => {
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('', 'QuotaExceededError');
+  });
+  const outcome = call({ movesMoney: true });
+  answer(SUCCESS);
+  expect(outcome.replies).toHaveLength(1);
+  full.mockRestore();
 });
 
 it('has one dialog for two payments that are lost together', () => {

@@ -13,6 +13,8 @@ export const PAYMENT_MARK = 'paymentUnderWay';
 @Service()
 export class PaymentMark {
   private readonly host = inject(XhrHost);
+  /** This page tells their end by itself. A browser without locks doesn't say so. */
+  private readonly ofThisPage = new Set<string>();
 
   /** `whenLost` as in the call options. Answers what takes the mark away. */
   set(whenLost = ''): () => void {
@@ -21,7 +23,12 @@ export class PaymentMark {
     const removed = new Promise<void>((resolve) => (release = resolve));
     // First the lock: another tab must not find the mark without it.
     void navigator.locks?.request(mark, () => removed);
-    localStorage.setItem(mark, whenLost);
+    this.ofThisPage.add(mark);
+    try {
+      localStorage.setItem(mark, whenLost);
+    } catch {
+      // The storage is full. The payment goes on without its mark.
+    }
     return () => {
       localStorage.removeItem(mark);
       release();
@@ -30,7 +37,9 @@ export class PaymentMark {
 
   /** Has each payment of this wallet told whose page has ended too early, by one page at a time. */
   takeOver(tell: (whenLost: string, read: () => void) => void): void {
-    const left = Object.keys(localStorage).filter((key) => key.startsWith(this.own()));
+    const left = Object.keys(localStorage).filter(
+      (key) => key.startsWith(this.own()) && !this.ofThisPage.has(key),
+    );
     for (const mark of left) {
       const take = async (): Promise<void> => {
         // In Firefox a tab learns what another one has removed a little later than that it gets the lock.
