@@ -142,7 +142,10 @@ test.describe('a payment', () => {
     await page.reload();
     await expect(unconfirmed(page)).toContainText('check your outgoing requests');
     await button(page, 'OK').click();
-    await page.reload();
+    await expect(
+      page.getByRole('button', { name: 'Outgoing requests', pressed: true }),
+    ).toBeVisible();
+    await page.goto('/home/home');
     await expect(balance(page)).toContainText('8,250.75');
     await expect(unconfirmed(page)).toBeHidden();
   });

@@ -57,9 +57,16 @@ const request = (wanted: OpenedRequest['operation']) => [
   ),
 ];
 
+function openRefunds(): string {
+  inject(PayInternationalTransfersService).currentOperation.set('refund');
+  return PAGES.WU_TRANSACTIONS;
+}
+
 /** Past transfers through both networks. */
 export const pastTransferRoutes: Routes = [
   { path: PAGES.WU_TRANSACTIONS, component: PayWuTransactionsComponent },
+  // For whoever comes from a page that has ended: the lists' own address doesn't say which one is meant.
+  { path: PAGES.WU_REFUNDS, redirectTo: openRefunds },
   { path: PAGES.WU_TRANSACTIONS_FILTER, component: PayFilterOperationsComponent },
   {
     path: PAGES.WU_TRANSACTION_DETAILS,

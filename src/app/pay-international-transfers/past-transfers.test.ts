@@ -111,6 +111,12 @@ async function openList(operation: WuOperation, transactions: object[]): Promise
   await answer(`${WU}?mtcn=1`, { response: { transactions } });
 }
 
+it('leads whoever comes from a page that has ended to the refunds', async () => {
+  await harness.navigateByUrl(`${FEATURE}wu-refunds?mtcn=7204518830`);
+  expect(address()).toBe(`${FEATURE}wu-transactions?mtcn=7204518830`);
+  expect(texts('h1')).toEqual(['Refunds']);
+});
+
 it('shows a transfer once, with the first of its requests', async () => {
   await openList('refund', [THABO, AMINA]);
   const { moneyTransferControlNumber } = AMINA;

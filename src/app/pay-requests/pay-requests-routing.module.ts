@@ -8,14 +8,21 @@ import { RequestResultsComponent } from './request-results/request-results.compo
 import { RequestsFilterComponent } from './requests-filter/requests-filter.component';
 import { RequestsTabsComponent } from './requests-tabs/requests-tabs.component';
 import { canBePaid, RequestAnswerService } from './services/request-answer.service';
-import { RequestsManagerService } from './services/requests-manager.service';
+import { RequestsManagerService, TABS } from './services/requests-manager.service';
 
 const LIST = address(PAGES.REQUESTS);
+
+function openOutgoing(): string {
+  inject(RequestsManagerService).currentTab.set(TABS.OUTGOING_REQS);
+  return LIST;
+}
 
 @NgModule({
   imports: [
     RouterModule.forChild([
       { path: '', component: RequestsTabsComponent },
+      // For whoever comes from a page that has ended: the list's own address doesn't name the tab.
+      { path: PAGES.OUTGOING_REQUESTS, redirectTo: openOutgoing },
       { path: PAGES.REQUESTS_FILTER, component: RequestsFilterComponent },
       {
         path: PAGES.REQUESTS_DETAILS,

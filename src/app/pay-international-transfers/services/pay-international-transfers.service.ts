@@ -14,6 +14,7 @@ import type { TransactionRecord } from '../../pay-home/services/transaction-reco
 import type { CodeSent } from '../../pay-otp/otp-flow';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
+import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import {
   AddedBeneficiary,
   BeneficiaryBasics,
@@ -304,7 +305,9 @@ export class PayInternationalTransfersService {
   /** Calls the money back. The transactions list no such request. */
   refundTransaction(mtcn: string): Observable<Reply<Partial<RefundRequest>>> {
     const endPoint = WU_TRANSACTIONS + endpoint`/${mtcn}/refund-requests`;
-    return this.xhr.call({ endPoint, movesMoney: true, whenLost: UNCONFIRMED_REQUEST });
+    const refunds = address(PAGES.INTERNATIONAL_TRANSFERS, PAGES.WU_REFUNDS);
+    const shownAt = refunds + endpoint`?mtcn=${mtcn}`;
+    return this.xhr.call({ endPoint, movesMoney: true, whenLost: UNCONFIRMED_REQUEST, shownAt });
   }
 
   amendTransaction(mtcn: string, amendment: Amendment): Observable<Reply<Partial<RefundRequest>>> {

@@ -144,6 +144,7 @@ export class RequestsService {
       // Not at once, but whoever is asked twice pays twice.
       movesMoney: true,
       whenLost: 'Wlt-to-Wlt.Requests.unconfirmed',
+      shownAt: address(PAGES.REQUESTS, PAGES.OUTGOING_REQUESTS),
     };
     this.once(() => this.xhr.call<T>(order)).subscribe(
       whenDone(

@@ -28,7 +28,7 @@ it('nobody steps back from the transactions to a payment whose result is unknown
   for (const url of ['/home/home', '/gift/gift-confirm', '/gift/gift-confirm/otp'])
     await router.navigateByUrl(url);
 
-  await TestBed.inject(PayXhrHost).openTransactions();
+  await TestBed.inject(PayXhrHost).openOutcome();
   expect(router.url).toBe('/home/all-trxs');
   for (let step = 0; step < 3; step++) {
     const ended = firstValueFrom(router.events.pipe(filter((e) => e instanceof NavigationEnd)));

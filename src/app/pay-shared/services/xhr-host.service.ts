@@ -54,10 +54,10 @@ export class PayXhrHost extends XhrHost {
   }
 
   /** The dashboard takes the payment's place: nobody steps back to where it could be sent again. */
-  async openTransactions(): Promise<void> {
+  async openOutcome(shownAt = address(PAGES.HOME, PAGES.ALL_TRXS)): Promise<void> {
     await this.router.navigateByUrl(address(PAGES.HOME, PAGES.HOME), { replaceUrl: true });
     const state = { awaitsPayment: true };
-    await this.router.navigateByUrl(address(PAGES.HOME, PAGES.ALL_TRXS), { state });
+    await this.router.navigateByUrl(shownAt, { state });
   }
 
   openStorePage(): Promise<void> {

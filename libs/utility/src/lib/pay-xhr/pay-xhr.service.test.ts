@@ -227,7 +227,11 @@ it.each([
 /** Requests after which "try again" would mislead. */
 const ORDERS = [
   { order: { movesMoney: true }, text: UNCONFIRMED, isMarked: true },
-  { order: { movesMoney: true, whenLost: ASKED }, text: TOLD_WHEN_ASKED, isMarked: true },
+  {
+    order: { movesMoney: true, whenLost: ASKED, shownAt: '/requests' },
+    text: TOLD_WHEN_ASKED,
+    isMarked: true,
+  },
   { order: { whenLost: 'Sdad.unconfirmed' }, text: 'dialog: Unconfirmed', isMarked: false },
 ] as const;
 
@@ -305,7 +309,7 @@ it('tells their owner alone, once, of payments that an earlier page has left beh
   expect(host.told).toHaveLength(2);
   host.answers.next('accepted');
   await later();
-  expect(host.told.slice(2)).toEqual(['transactions']);
+  expect(host.told.slice(2).sort()).toEqual(['/requests', 'transactions']);
   expect(marks()).toBe(0);
   vi.useRealTimers();
 });

@@ -61,9 +61,11 @@ export type CallOptions = CallManner &
     /**
      * Text key: what the customer is told when the answer is lost and "try again" would mislead. The
      * stream then fails with `UnconfirmedPayment`, too, and the caller leads to where the outcome shows:
-     * also after a payment that the transactions don't list. After a reload this text alone shows the way.
+     * also after a payment that the transactions don't list.
      */
     whenLost?: string;
+    /** Address of that place, for such a payment: after a reload there is no caller to lead on. */
+    shownAt?: string;
     /**
      * For the question how a payment has ended: whether this reply tells it, whatever its HTTP status.
      * Any other counts as lost. Without `movesMoney` the customer is told nothing of that.
@@ -122,7 +124,7 @@ export class PayXhrService {
       takeUntil(this.session.answersDropped),
       filter(Boolean),
       tap(() => {
-        if (isPayment) endIsRead = this.mark.set(options.whenLost);
+        if (isPayment) endIsRead = this.mark.set(options);
       }),
       switchMap(() => answer),
       // A reply on its way to a screen still arrives there, when a login drops the answers of all others.

@@ -1,6 +1,10 @@
 import { inject, Service } from '@angular/core';
 import { newKey } from './one-request';
+import type { CallOptions } from './pay-xhr.service';
 import { XhrHost } from './xhr-host';
+
+/** What the customer reads of a payment whose end nobody knows, and where it shows. */
+type Lost = Pick<CallOptions, 'whenLost' | 'shownAt'>;
 
 /** In the name of each entry the number of the wallet follows, and a key of the payment's own. */
 export const PAYMENT_MARK = 'paymentUnderWay';
@@ -16,8 +20,8 @@ export class PaymentMark {
   /** This page tells their end by itself. A browser without locks doesn't say so. */
   private readonly ofThisPage = new Set<string>();
 
-  /** `whenLost` as in the call options. Answers what takes the mark away. */
-  set(whenLost = ''): () => void {
+  /** Answers what takes the mark away. */
+  set({ whenLost, shownAt }: Lost): () => void {
     const mark = this.own() + newKey();
     let release = (): void => undefined;
     const removed = new Promise<void>((resolve) => (release = resolve));
@@ -25,7 +29,7 @@ export class PaymentMark {
     void navigator.locks?.request(mark, () => removed);
     this.ofThisPage.add(mark);
     try {
-      localStorage.setItem(mark, whenLost);
+      localStorage.setItem(mark, JSON.stringify({ whenLost, shownAt }));
     } catch {
       // The storage is full. The payment goes on without its mark.
     }
@@ -36,7 +40,7 @@ export class PaymentMark {
   }
 
   /** Has each payment of this wallet told whose page has ended too early, by one page at a time. */
-  takeOver(tell: (whenLost: string, read: () => void) => void): void {
+  takeOver(tell: (lost: Lost, read: () => void) => void): void {
     const left = Object.keys(localStorage).filter(
       (key) => key.startsWith(this.own()) && !this.ofThisPage.has(key),
     );
@@ -46,10 +50,10 @@ export class PaymentMark {
         await new Promise((later) => setTimeout(later, 300));
         // Nobody would read it in a tab behind; the one in front waits for the lock, too.
         if (document.hidden) return;
-        const whenLost = localStorage.getItem(mark);
+        const lost = localStorage.getItem(mark);
         // Somebody else may have logged in since.
-        if (whenLost === null || !mark.startsWith(this.own())) return;
-        await new Promise<void>((read) => tell(whenLost, read));
+        if (!lost || !mark.startsWith(this.own())) return;
+        await new Promise<void>((read) => tell(JSON.parse(lost) as Lost, read));
         localStorage.removeItem(mark);
       };
       void (navigator.locks?.request(mark, take) ?? take());

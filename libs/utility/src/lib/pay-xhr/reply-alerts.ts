@@ -20,6 +20,7 @@ const SESSION_ENDED = 'E430999';
 /** HTTP 401 doesn't say which entry is meant: not every screen asks for a passcode. */
 const WRONG_ENTRY = 'data.invalid';
 const NOT_THE_OWNER = 'ECW90000';
+const UNCONFIRMED_BEFORE = 'API_ERRORS.UNCONFIRMED_BEFORE';
 const REFUSED_LOGINS_BEFORE_RESET = 6;
 
 /**
@@ -120,8 +121,8 @@ export class ReplyAlerts {
 
   /** Once the customer is inside: an earlier page may have ended while the bank was paying. */
   tellLeftBehind(): void {
-    this.mark.takeOver((whenLost, read) =>
-      this.tellUnconfirmed(whenLost, read, 'API_ERRORS.UNCONFIRMED_BEFORE'),
+    this.mark.takeOver(({ whenLost, shownAt }, read) =>
+      this.tellUnconfirmed(whenLost, read, UNCONFIRMED_BEFORE, shownAt),
     );
   }
 
@@ -159,13 +160,15 @@ export class ReplyAlerts {
     whenLost = '',
     read = (): void => undefined,
     message = 'API_ERRORS.UNCONFIRMED',
+    shownAt?: string,
   ): void {
     const open = this.unread.get(whenLost);
     if (open) {
       open.push(read);
       return;
     }
-    const following = whenLost ? [read] : [read, () => this.host.openTransactions()];
+    const isLedOn = whenLost && !shownAt;
+    const following = isLedOn ? [read] : [read, () => this.host.openOutcome(shownAt)];
     this.unread.set(whenLost, following);
     // Not `instant`: the first screen may stand before the texts are there.
     this.translate

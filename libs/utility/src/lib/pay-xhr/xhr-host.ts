@@ -18,6 +18,7 @@ export abstract class XhrHost {
   /** Leads to the login, or to the sign-up where no login has happened on this device yet. */
   abstract openLogin(): void;
   abstract openForgottenPasscode(): void;
-  abstract openTransactions(): void;
+  /** Opens this address, or the transactions, where the customer finds what has become of a payment. */
+  abstract openOutcome(shownAt?: string): void;
   abstract openStorePage(): Promise<void>;
 }

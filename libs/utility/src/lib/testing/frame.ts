@@ -60,8 +60,8 @@ export class RecordingHost extends XhrHost {
     this.told.push('forgotten passcode');
   }
 
-  openTransactions(): void {
-    this.told.push('transactions');
+  openOutcome(shownAt = 'transactions'): void {
+    this.told.push(shownAt);
   }
 
   openStorePage(): Promise<void> {
