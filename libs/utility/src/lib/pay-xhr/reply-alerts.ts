@@ -126,9 +126,9 @@ export class ReplyAlerts {
     );
   }
 
-  /** Nobody knows whether money has moved. */
+  /** Nobody knows how an earlier payment has ended. */
   leadToTransactions(): void {
-    this.tellUnconfirmed();
+    this.tellUnconfirmed('', undefined, UNCONFIRMED_BEFORE);
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
