@@ -40,17 +40,20 @@ export class ListsPage {
   private readonly periodFilters = periodFilters('DD-MM-YYYY');
   protected readonly period = signal(NO_PERIOD);
   protected readonly filters = computed(() => this.periodFilters(this.period()));
-  protected readonly list = new PagedList(PAGE, (offset) =>
-    timer(100).pipe(
-      map(() => {
-        if (offset === PAGE + 1 && this.fails) {
-          this.fails = false;
-          throw new Error();
-        }
-        const length = Math.min(PAGE, TOTAL + 1 - offset);
-        return { rows: Array.from({ length }, (_, index) => offset + index), total: TOTAL };
-      }),
-    ),
+  protected readonly list = new PagedList(
+    PAGE,
+    (offset) =>
+      timer(100).pipe(
+        map(() => {
+          if (offset === PAGE + 1 && this.fails) {
+            this.fails = false;
+            throw new Error();
+          }
+          const length = Math.min(PAGE, TOTAL + 1 - offset);
+          return { rows: Array.from({ length }, (_, index) => offset + index), total: TOTAL };
+        }),
+      ),
+    (row) => row,
   );
 
   constructor() {

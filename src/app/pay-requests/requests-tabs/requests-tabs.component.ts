@@ -31,7 +31,11 @@ export class RequestsTabsComponent {
   protected readonly tabsNames = Object.values(TABS);
   protected readonly activeTab = this.manager.currentTab;
   protected readonly currentFilters = computed(() => this.manager.filterOf(this.activeTab())());
-  protected readonly list = new PagedList(PAGE, (offset) => this.getPage(offset));
+  protected readonly list = new PagedList(
+    PAGE,
+    (offset) => this.getPage(offset),
+    ({ transactionId }) => transactionId,
+  );
   private stepsBack = false;
 
   constructor() {

@@ -159,7 +159,8 @@ export class RequestsService {
           this.manager.clearReqsState();
           this.manager.currentTab.set(TABS.OUTGOING_REQS);
           const replaceUrl = this.router.url === confirmation;
-          void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl });
+          const state = { awaitsPayment: true };
+          void this.router.navigateByUrl(address(PAGES.REQUESTS), { replaceUrl, state });
         },
       ),
     );

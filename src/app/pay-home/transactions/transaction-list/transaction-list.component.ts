@@ -1,9 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router } from '@angular/router';
 import { ListFaceComponent } from '@quorvin-mobile/ui';
-import { CallManner, succeeded, whenAnswered } from '@quorvin-mobile/utility';
-import { exhaustMap, filter, interval, map, Observable, of, switchMap, take, tap } from 'rxjs';
+import { CallManner, succeeded } from '@quorvin-mobile/utility';
+import { filter, map, Observable, of, switchMap, tap } from 'rxjs';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
 import type { ActiveFilters } from '../../../pay-shared/components/filter-btn/filter-btn.component';
 import {
@@ -19,9 +18,6 @@ import { newestFirst, TransactionRecord } from '../../services/transaction-recor
 import { TransactionRowComponent } from '../transaction-row/transaction-row.component';
 
 const PAGE = 50;
-/** In milliseconds. A payment may take a minute to appear, and some take longer. */
-const LOOK_EVERY = 5000;
-const LOOKS = 24;
 const CARD_TYPES = new Set([
   'PAY_VCARD',
   'PAY_VCARD_ECOM',
@@ -60,7 +56,11 @@ export class TransactionListComponent {
   protected readonly currentFilters = this.trxs.currentFilters;
   /** All of them are there at once, but a phone that draws thousands of rows stands still meanwhile. */
   private ofCards: TransactionRecord[] = [];
-  protected readonly list = new PagedList(PAGE, (offset) => this.pageFrom(offset));
+  protected readonly list = new PagedList(
+    PAGE,
+    (offset, manner) => this.pageFrom(offset, manner),
+    ({ transactionRefNumber }: TransactionRecord) => transactionRefNumber,
+  );
   private readonly trxList = computed(() =>
     this.fromCards ? this.list.rows() : newestFirst(this.list.rows()),
   );
@@ -68,8 +68,6 @@ export class TransactionListComponent {
 
   constructor() {
     this.list.restart();
-    const { awaitsPayment } = (history.state ?? {}) as { awaitsPayment?: boolean };
-    if (awaitsPayment) this.lookForPayment();
   }
 
   protected filterResults(): void {
@@ -83,34 +81,13 @@ export class TransactionListComponent {
     this.list.restart();
   }
 
-  private pageFrom(offset: number): Observable<Page<TransactionRecord>> {
-    if (!this.fromCards) return this.getAllTrx(offset);
+  private pageFrom(offset: number, manner?: CallManner): Observable<Page<TransactionRecord>> {
+    if (!this.fromCards) return this.getAllTrx(offset, manner);
     const ofCards = offset === 1 ? this.getCardsTransaction() : of(this.ofCards);
     return ofCards.pipe(
       tap((rows) => (this.ofCards = rows)),
       map((rows) => ({ rows: rows.slice(offset - 1, offset - 1 + PAGE), total: rows.length })),
     );
-  }
-
-  /** Whoever was led here because nobody knew the end of a payment would pay again if it never came into view. */
-  private lookForPayment(): void {
-    interval(LOOK_EVERY)
-      .pipe(
-        take(LOOKS),
-        filter(() => !this.list.isLoading() && !this.list.error()),
-        exhaustMap(() => {
-          const filters = this.currentFilters();
-          const isStillWanted = (): boolean => this.currentFilters() === filters;
-          return this.getAllTrx(1, { spinEnabled: false }).pipe(filter(isStillWanted));
-        }),
-        takeUntilDestroyed(),
-      )
-      .subscribe(
-        whenAnswered(({ rows }) => {
-          const known = new Set(this.list.rows().map(referenceOf));
-          this.list.precede(rows.filter((record) => !known.has(referenceOf(record))));
-        }),
-      );
   }
 
   private getAllTrx(offset: number, manner?: CallManner): Observable<Page<TransactionRecord>> {
@@ -141,8 +118,6 @@ export class TransactionListComponent {
 
 const transactionsOf = ({ response }: TransactionReply): TransactionRecord[] =>
   response?.transactions ?? [];
-
-const referenceOf = ({ transactionRefNumber }: TransactionRecord) => transactionRefNumber;
 
 const isOfCard = ({ transactionRequestType: type = '' }: TransactionRecord): boolean =>
   CARD_TYPES.has(type);

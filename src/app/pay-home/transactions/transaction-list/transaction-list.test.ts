@@ -93,6 +93,8 @@ it('puts a payment first that comes while the customer looks for it', async () =
   const old = { ...record(1, '05'), transactionRefNumber: '1' };
   answer(asked('offset=1'), [old]);
   await vi.advanceTimersByTimeAsync(5000);
+  asked('offset=1').flush(null, DOWN);
+  await vi.advanceTimersByTimeAsync(5000);
   answer(asked('offset=1'), [{ ...record(2, '06'), transactionRefNumber: '2' }, old]);
   expect(amounts()).toEqual(['2', '1']);
   scrollDown();

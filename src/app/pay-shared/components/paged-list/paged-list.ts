@@ -1,6 +1,11 @@
-import { whenAnswered } from '@quorvin-mobile/utility';
 import { computed, DestroyRef, inject, signal } from '@angular/core';
-import { Observable, Subscription } from 'rxjs';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { CallManner, endWhenRefused, whenAnswered } from '@quorvin-mobile/utility';
+import { exhaustMap, filter, interval, Observable, Subscription, take } from 'rxjs';
+
+/** In milliseconds. A payment may take a minute to appear, and some take longer. */
+const LOOK_EVERY = 5000;
+const LOOKS = 24;
 
 /** What the bank says beside a page's rows. It counts the records of all pages, sometimes in a text. */
 export type Counted = { paginationInfo?: { matchedRecords?: number | string } };
@@ -24,20 +29,28 @@ export class PagedList<T> {
   readonly hasFace = computed(() => this.isLoading() || this.hasFailed() || !this.rows().length);
 
   private query?: Subscription;
+  private starts = 0;
   private offset = 1;
   private total = 1;
 
-  /** `ask` takes the position of the page's first row, counted from 1. It ends without a page when the bank refuses. */
+  /**
+   * `ask` takes the position of the page's first row, counted from 1. It ends without a page when the bank
+   * refuses. By `keyOf` a row is known that is there already.
+   */
   constructor(
     private readonly size: number,
-    private readonly ask: (offset: number) => Observable<Page<T>>,
+    private readonly ask: (offset: number, manner?: CallManner) => Observable<Page<T>>,
+    keyOf: (row: T) => unknown,
   ) {
     inject(DestroyRef).onDestroy(() => this.query?.unsubscribe());
+    const { awaitsPayment } = (history.state ?? {}) as { awaitsPayment?: boolean };
+    if (awaitsPayment) this.lookForPayment(keyOf);
   }
 
   /** From the first page on: what is wanted may have changed. */
   restart(): void {
     this.query?.unsubscribe();
+    this.starts++;
     this.rows.set([]);
     this.offset = this.total = 1;
     this.next();
@@ -55,11 +68,32 @@ export class PagedList<T> {
     this.next();
   }
 
-  /** Rows that the bank has put before the first one since. */
-  precede(rows: T[]): void {
-    this.offset += rows.length;
-    this.total += rows.length;
-    this.rows.update((shown) => [...rows, ...shown]);
+  /** Whoever was led here because nobody knew the end of a payment would pay again if it never came into view. */
+  private lookForPayment(keyOf: (row: T) => unknown): void {
+    interval(LOOK_EVERY)
+      .pipe(
+        take(LOOKS),
+        filter(() => !this.hasFailed()),
+        exhaustMap(() => {
+          const { starts } = this;
+          return this.ask(1, { spinEnabled: false }).pipe(
+            filter(() => this.starts === starts),
+            endWhenRefused,
+          );
+        }),
+        takeUntilDestroyed(),
+      )
+      .subscribe(({ rows }) => {
+        const known = new Set(this.rows().map(keyOf));
+        this.precede(rows.filter((row) => !known.has(keyOf(row))));
+      });
+  }
+
+  /** The bank puts what is new before the first row. */
+  private precede(added: T[]): void {
+    this.offset += added.length;
+    this.total += added.length;
+    this.rows.update((shown) => [...added, ...shown]);
   }
 
   private take({ rows, total }: Page<T>): void {
