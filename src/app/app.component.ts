@@ -149,7 +149,8 @@ export class AppComponent implements OnInit {
   /** A reload may begin on any screen of the wallet. The dashboard asks for the details by itself. */
   private async requireWallet(): Promise<void> {
     const { HomeService } = await import('./pay-home/services/home.service');
-    this.injector.get(HomeService).requireWalletDetails();
+    // The session may have ended meanwhile.
+    if (this.session.isOpen) this.injector.get(HomeService).requireWalletDetails();
   }
 
   private async startPhone(): Promise<void> {
