@@ -116,6 +116,17 @@ it('returns once when it is tapped twice', async () => {
   expect(TestBed.inject(Router).url).toBe('/b');
 });
 
+it('steps no further back than the browser remembers, though Firefox counts one entry too many', async () => {
+  const service = start('en');
+  await go('/a', ...Array.from({ length: 30 }, () => ['/b', '/c']).flat());
+  const steps = vi.spyOn(TestBed.inject(Location), 'historyGo');
+  vi.spyOn(history, 'length', 'get').mockReturnValue(51);
+  const ended = firstValueFrom(service.currentUrl$.pipe(skip(1)));
+  service.returnTo('/a');
+  await ended;
+  expect(steps).toHaveBeenCalledExactlyOnceWith(-49);
+});
+
 it('returns at the second attempt when a page could not be loaded at the first', async () => {
   isFilled = true;
   const service = start('en');

@@ -29,6 +29,8 @@ type HistoryEntry = {
 };
 
 const CLEARED: HistoryEntry[] = [];
+/** In the history of every browser. */
+const MOST_ENTRIES = 50;
 
 /** `info` of a navigation that slides like a step back. */
 const LEADS_BACK = 'leads back';
@@ -98,8 +100,9 @@ export class RouteService {
     this.returnsTo = this.entries[at].url;
     // Frames may take all these steps for themselves. The one from an entry on top of theirs is the page's own.
     this.location.go(this.location.path(true), '', this.location.getState());
-    // The browser forgets what lies far behind.
-    this.location.historyGo(Math.max(at - this.index - 1, 1 - history.length));
+    // The browser forgets what lies far behind, but Firefox counts it until a moment later.
+    const reach = Math.min(history.length, MOST_ENTRIES) - 1;
+    this.location.historyGo(Math.max(at - this.index - 1, -reach));
     return true;
   }
 

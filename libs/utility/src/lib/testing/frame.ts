@@ -22,7 +22,7 @@ export const BACKEND_URL = '/bank/';
 // The page of the unit tests knows no movement.
 Element.prototype.getAnimations ??= () => [];
 // Nor steps: those of the router are made beside it.
-Object.defineProperty(history, 'length', { value: 50, configurable: true });
+Object.defineProperty(history, 'length', { get: () => 50, configurable: true });
 
 class Texts implements TranslateLoader {
   getTranslation(language: string): Observable<Record<string, string>> {
