@@ -67,6 +67,26 @@ for (const { given, late, frame } of [
     }
   });
 
+test('Forward after an arrow ends on the screen that was left, and Back leads on at once', async ({
+  page,
+  wallet,
+}) => {
+  await logIn(page, await wallet.customer(), 'en');
+  await page.getByRole('navigation').getByRole('link', { name: 'Menu' }).click();
+  await page.getByRole('link', { name: 'Help', exact: true }).click();
+  await page.getByRole('link', { name: 'View all questions' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  const title = page.getByRole('heading', { level: 1 });
+  await expect(title).toHaveText('Help');
+  for (const _ of ['the screen', 'what the arrow has left behind it']) {
+    await page.goForward();
+    await expect(title).toHaveText('Frequently asked questions');
+    await page.waitForFunction(() => 'navigationId' in history.state);
+  }
+  await page.goBack();
+  await expect(title).toHaveText('Help');
+});
+
 /** Each page after the first is a step in the history, unless it follows while the last one loads. */
 async function openFrame(): Promise<void> {
   const frame = document.body.appendChild(document.createElement('iframe'));

@@ -35,8 +35,12 @@ const MOST_ENTRIES = 50;
 /** `info` of a navigation that slides like a step back. */
 const LEADS_BACK = 'leads back';
 
+/** The state of the entry that an arrow leaves ahead: the screen before it once more, where Forward must not end. */
+type Spare = { spareOf?: string };
+
 let close: (() => void) | undefined;
 let isReturning = false;
+let shownUrl = '';
 
 /** The browser's Back then closes this layer, and the screen beneath stays, until the returned function is called. */
 export function closesOnBack(layer: () => void): () => void {
@@ -46,6 +50,13 @@ export function closesOnBack(layer: () => void): () => void {
 
 // From the start: only the first listener can keep a step from the router.
 addEventListener('popstate', (event) => {
+  const spareOf = (event.state as Spare | null)?.spareOf;
+  if (spareOf) {
+    event.stopImmediatePropagation();
+    isReturning = spareOf === shownUrl;
+    history.back();
+    return;
+  }
   if (!close && !isReturning) return;
   event.stopImmediatePropagation();
   isReturning = !isReturning;
@@ -99,7 +110,8 @@ export class RouteService {
     if (at < 0) return false;
     this.returnsTo = this.entries[at].url;
     // Frames may take all these steps for themselves. The one from an entry on top of theirs is the page's own.
-    this.location.go(this.location.path(true), '', this.location.getState());
+    const spare: Spare = { spareOf: this.entries[this.index].url };
+    this.location.go(this.location.path(true), '', spare);
     // The browser forgets what lies far behind, but Firefox counts it until a moment later.
     const reach = Math.min(history.length, MOST_ENTRIES) - 1;
     this.location.historyGo(Math.max(at - this.index - 1, -reach));
@@ -190,6 +202,7 @@ export class RouteService {
     this.history = this.entries;
     this.previousUrl$.next(this.entries[this.index - 1]?.url ?? null);
     this.currentUrl$.next(url);
+    shownUrl = url;
     this.log(this.history);
   }
 }
