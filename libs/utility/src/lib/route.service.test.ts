@@ -105,6 +105,14 @@ it.each([
   expect(service.currentUrl$.value).toBe(current);
 });
 
+it('knows a screen again which the customer has left before the browser had its new number', async () => {
+  const service = start('en');
+  await go('/a', '/b', '/c');
+  vi.spyOn(TestBed.inject(Location), 'replaceState').mockImplementationOnce(() => undefined);
+  await go('back', 'forward', 'back');
+  expect(service.history.map(({ url }) => url)).toEqual(['/a', '/b', '/c']);
+});
+
 it('returns once when it is tapped twice', async () => {
   const service = start('en');
   await go('/a', '/b', '/c', '/d');

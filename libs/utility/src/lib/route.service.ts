@@ -20,7 +20,8 @@ import { DEBUG_LOG } from './phone/log';
 import { Animations_Triggers } from './routing/enums/animations-triggers-enums';
 
 type HistoryEntry = {
-  id: number;
+  /** Of each navigation that has ended there: after quick steps the browser may still hold an earlier one. */
+  ids: number[];
   url: string;
   /** The address that was asked for; a route may have redirected it. */
   asked: string;
@@ -177,8 +178,8 @@ export class RouteService {
 
   /** The browser stands there already, whatever becomes of the navigation. Entries from before a reload are unknown. */
   private moveTo({ restoredState, url }: NavigationStart): void {
-    const id = restoredState?.navigationId;
-    this.index = this.entries.findIndex((entry) => entry.id === id && entry.url === url);
+    const id = restoredState?.navigationId ?? 0;
+    this.index = this.entries.findIndex((entry) => entry.ids.includes(id) && entry.url === url);
     if (this.index < 0) this.forget();
   }
 
@@ -191,7 +192,9 @@ export class RouteService {
     const { resolvedData, queryParams } = this;
     const current = this.entries[this.index];
     const stays = current?.url === url;
-    const entry = stays ? { ...current, id } : { id, url, asked, resolvedData, queryParams };
+    const entry = stays
+      ? { ...current, ids: [...current.ids, id] }
+      : { ids: [id], url, asked, resolvedData, queryParams };
     const inPlace = !current || stays || this.router.currentNavigation()?.extras.replaceUrl;
     if (!inPlace) this.index++;
     const ahead = inPlace ? this.entries.slice(this.index + 1) : [];
