@@ -116,6 +116,32 @@ test('whoever logs in on a dead line stays, and gets in once it is back', async 
   await expect(page).toHaveURL('/home/home');
 });
 
+test('the page that a missed part asks for does not cut off the next login', async ({
+  page,
+  wallet,
+}) => {
+  const customer = await wallet.customer();
+  await openLogin(page, customer, 'en');
+  await page.waitForLoadState('networkidle');
+  await page.route('**/*.js', (script) => script.fulfill({ status: 404 }));
+  const asked = page.waitForRequest('**/authenticate/login');
+  const sent = page.waitForRequest('**/v1/login');
+  await page.route('**/authenticate/login', async (request) => {
+    await sent;
+    await request.continue();
+  });
+  await page.route('**/v1/login', async (request) => {
+    await (await (await asked).response())?.finished();
+    await page.waitForTimeout(300);
+    await request.continue();
+  });
+  await typeDigits(page, customer.passcode);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.unroute('**/*.js');
+  await typeDigits(page, customer.passcode);
+  await expect(page).toHaveURL('/home/home');
+});
+
 test('one passcode is sent once, however many keys are tapped', async ({ page, wallet }) => {
   const customer = await wallet.customer();
   let logins = 0;

@@ -1,5 +1,5 @@
 import { ViewportScroller } from '@angular/common';
-import { inject, NgModule } from '@angular/core';
+import { inject, Injector, NgModule } from '@angular/core';
 import {
   NavigationError,
   provideRouter,
@@ -32,7 +32,7 @@ const answerFailure = ({ error, url }: NavigationError): RedirectCommand | undef
   // The browser's answer when a screen's code can't be fetched.
   if (error instanceof TypeError) {
     const network = inject(NetworkService);
-    void loadsAnew(url, router).then((comes) => comes || network.tellMissingPart());
+    void loadsAnew(inject(Injector), url).then((comes) => comes || network.tellMissingPart());
   }
   return undefined;
 };

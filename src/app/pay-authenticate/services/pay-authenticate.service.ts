@@ -1,5 +1,4 @@
-import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
+import { inject, Injector, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { PayAlertService } from '@quorvin-mobile/ui';
 import {
@@ -54,7 +53,7 @@ export class PayAuthenticateService {
   private readonly savedLogin = inject(SavedLoginService);
   private readonly toasts = inject(PayAlertService);
   private readonly translate = inject(TranslateService);
-  private readonly router = inject(Router);
+  private readonly injector = inject(Injector);
 
   private transaction = storedTransaction();
 
@@ -208,7 +207,7 @@ export class PayAuthenticateService {
     try {
       return await import('../../pay-shared/services/rsa-encryption');
     } catch (error) {
-      void loadsAnew(this.router.url, this.router);
+      void loadsAnew(this.injector);
       throw error;
     }
   }
