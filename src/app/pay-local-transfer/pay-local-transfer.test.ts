@@ -184,6 +184,14 @@ it('asks for a quote above the last known balance once the money has come in', a
   await requestTo(FEES + 1500.51);
 });
 
+it('calls no balance too low that the bank has not told', async () => {
+  const told = vi.spyOn(TestBed.inject(PayAlertService), 'error');
+  await order('1500.51');
+  const balance = await requestTo('core-management/v1/wallet/9660000001');
+  balance.flush({ status: { type: 'ERROR', code: 'E430210' } });
+  expect(told).not.toHaveBeenCalled();
+});
+
 it('saves the account that the bank has checked, and leads to its activation', async () => {
   const banks = { response: { localBanks: [{ code: '20', desc: 'Najd Bank' }] } };
   await harness.navigateByUrl(FLOW + 'add');

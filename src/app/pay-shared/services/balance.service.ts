@@ -68,6 +68,7 @@ export class BalanceService {
     const left = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
     return this.getWalletDetails({}).pipe(
       takeUntil(left),
+      filter((reply) => succeeded(reply)),
       map(isCovered),
       tap((hasEnough) => hasEnough || this.messages.tell('error', 'API_ERRORS.ERR_E200055')),
       filter(Boolean),
