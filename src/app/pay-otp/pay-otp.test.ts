@@ -1,10 +1,11 @@
 import { HttpTestingController, TestRequest } from '@angular/common/http/testing';
 import { Component, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { ActivatedRoute, provideRouter, Router } from '@angular/router';
+import { ActivatedRoute, NavigationStart, provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { OTP_COUNTER } from '@quorvin-mobile/ui';
 import { HostWindow, isAccepted, PayXhrService, RouteService } from '@quorvin-mobile/utility';
+import { first } from 'rxjs';
 import {
   BACKEND_URL,
   eventually,
@@ -175,6 +176,19 @@ it.each([
   for (const sent of requests('confirm')) sent.flush({ status: SUCCESS });
   await pass();
   expect(url()).toBe(leads);
+});
+
+it('opens the result once more when a step back takes its place unseen', async () => {
+  await open();
+  type(['1', '2', '3', '4']);
+  await pass(300);
+  button('Close')?.click();
+  await pass(1000);
+  const router = TestBed.inject(Router);
+  const starts = router.events.pipe(first((event) => event instanceof NavigationStart));
+  starts.subscribe(() => queueMicrotask(() => void router.navigateByUrl('/before')));
+  await answer('confirm', SUCCESS);
+  expect(url()).toBe('/paid');
 });
 
 it('sends another code after the countdown, reads it, and confirms with its reference', async () => {
