@@ -79,7 +79,7 @@ export class OtpService {
           this.toasts.clear();
           try {
             const next = flow.confirmed(reply);
-            if (!isOpen || !this.stepBackTo(next)) await this.open(next, isOpen);
+            if (!isOpen || !this.stepBackTo(next)) await this.route.openReceipt(next, isOpen);
           } finally {
             this.close();
           }
@@ -99,12 +99,6 @@ export class OtpService {
   /** From now on no code is sent. A confirmation under way goes on. */
   close(): void {
     this.otpManageData.set(null);
-  }
-
-  /** Once more when a Back of this very moment has taken its place: nobody would learn of the payment. */
-  private async open(next: string, replaceUrl: boolean): Promise<void> {
-    const isOpened = await this.router.navigateByUrl(next, { replaceUrl });
-    if (isOpened === false) await this.router.navigateByUrl(next, { replaceUrl });
   }
 
   /** A flow may end on a screen that it came by; a receipt always opens as a new one. */

@@ -119,6 +119,12 @@ export class RouteService {
     return true;
   }
 
+  /** Once more when a Back of this very moment takes its place: nobody would learn of the payment. */
+  async openReceipt(url: string, replaceUrl = false): Promise<void> {
+    const isOpened = await this.router.navigateByUrl(url, { replaceUrl });
+    if (isOpened === false) await this.router.navigateByUrl(url, { replaceUrl });
+  }
+
   stepBack(): void {
     this.log(this.previousUrl$.value);
     this.isBack = true;

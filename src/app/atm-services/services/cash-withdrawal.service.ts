@@ -8,6 +8,7 @@ import {
   oneAtATime,
   PayXhrService,
   Reply,
+  RouteService,
   succeeded,
   whenAnswered,
   whenDone,
@@ -36,6 +37,7 @@ export class CashWithdrawalService {
   private readonly helper = inject(PayHelperService);
   private readonly scanner = inject(AtmScanner);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly once = oneAtATime();
 
   /** What the customer can confirm. The ATM pays whoever stands before it, so this is gone once the screen closes. */
@@ -71,7 +73,7 @@ export class CashWithdrawalService {
           const { referenceNumber } = reply.response ?? {};
           this.receipt.set({ ...quote, referenceNumber, time: this.helper.getFullDate() });
           this.quote.set(undefined);
-          void this.router.navigateByUrl(address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL_RESULT));
+          void this.route.openReceipt(address(PAGES.ATM_SERVICES, PAGES.CASH_WITHDRAWAL_RESULT));
         },
         () => this.quote.set(undefined),
       ),

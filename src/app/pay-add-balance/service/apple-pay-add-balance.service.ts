@@ -13,6 +13,7 @@ import {
   PaymentToken,
   PayXhrService,
   Reply,
+  RouteService,
   whenAnswered,
   whenDone,
 } from '@quorvin-mobile/utility';
@@ -53,6 +54,7 @@ export class ApplePayAddBalanceService {
   private readonly helper = inject(PayHelperService);
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly log = inject(DEBUG_LOG);
   private readonly once = oneAtATime();
 
@@ -89,7 +91,7 @@ export class ApplePayAddBalanceService {
           const { transactionRefNumber } = reply.response ?? {};
           this.receipt.set({ ...topUp, transactionRefNumber, time: this.helper.getFullDate() });
           this.topUp.set(undefined);
-          void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
+          void this.route.openReceipt(address(PAGES.ADDBALANCE, PAGES.APPLEPAY_RESULT));
         },
         () => this.topUp.set(undefined),
       ),

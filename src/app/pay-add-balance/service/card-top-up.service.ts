@@ -9,6 +9,7 @@ import {
   oneAtATime,
   PayXhrService,
   ReplyAlerts,
+  RouteService,
   UnconfirmedPayment,
   whenAnswered,
   whenDone,
@@ -59,6 +60,7 @@ export class CardTopUpService {
   private readonly helper = inject(PayHelperService);
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly once = oneAtATime();
 
   readonly receipt = this.session.state<CardTopUpReceipt | undefined>(() => undefined);
@@ -95,7 +97,7 @@ export class CardTopUpService {
       whenAnswered((payment) => {
         if (!payment.isPaid) return;
         this.finish(payment);
-        void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
+        void this.route.openReceipt(address(PAGES.ADDBALANCE, PAGES.HYPERPAY_RESULT));
       }),
     );
   }

@@ -1,5 +1,4 @@
 import { inject, Service } from '@angular/core';
-import { Router } from '@angular/router';
 import {
   CustomerSession,
   endpoint,
@@ -8,6 +7,7 @@ import {
   payload,
   PayXhrService,
   Reply,
+  RouteService,
   succeeded,
   whenDone,
 } from '@quorvin-mobile/utility';
@@ -58,7 +58,7 @@ export class QuorvinAddBalanceService {
   private readonly activation = inject(ActivationWalletService);
   private readonly shared = inject(PaySharedDataService);
   private readonly helper = inject(PayHelperService);
-  private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly once = oneAtATime();
 
   /** As typed, in memory only: both go to the bank again with the code, and with the request for another one. */
@@ -111,7 +111,7 @@ export class QuorvinAddBalanceService {
             time: this.helper.getFullDate(),
           });
           this.forgetOrder();
-          void this.router.navigateByUrl(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
+          void this.route.openReceipt(address(PAGES.ADDBALANCE, PAGES.ADD_BAL_RESULT_QUORVIN));
         },
         () => this.forgetOrder(),
       ),

@@ -71,7 +71,7 @@ export class RequestAnswerService {
         transactionRefNumber: response?.transctionRefNumber,
         time: this.helper.getFullDate(),
       });
-      void this.router.navigateByUrl(address(PAGES.REQUESTS, PAGES.REQUESTS_RESULTS));
+      void this.route.openReceipt(address(PAGES.REQUESTS, PAGES.REQUESTS_RESULTS));
     });
   }
 

@@ -7,6 +7,7 @@ import {
   payload,
   PayXhrService,
   Reply,
+  RouteService,
   succeeded,
   whenAnswered,
   whenDone,
@@ -63,6 +64,7 @@ export class RequestsService {
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
   private readonly router = inject(Router);
+  private readonly route = inject(RouteService);
   private readonly manager = inject(RequestsManagerService);
   private readonly once = oneAtATime();
 
@@ -151,7 +153,7 @@ export class RequestsService {
         (reply) => {
           const results = confirmed(reply);
           forget();
-          void this.router.navigateByUrl(results);
+          void this.route.openReceipt(results);
         },
         () => {
           forget();
