@@ -2,7 +2,12 @@ import { HttpTestingController, TestRequest } from '@angular/common/http/testing
 import { TestBed } from '@angular/core/testing';
 import { By } from '@angular/platform-browser';
 import { RouterTestingHarness } from '@angular/router/testing';
-import { BACKEND_URL, eventually } from '../../../libs/utility/src/lib/testing/frame';
+import { XhrHost } from '@quorvin-mobile/utility';
+import {
+  BACKEND_URL,
+  eventually,
+  RecordingHost,
+} from '../../../libs/utility/src/lib/testing/frame';
 import { address, page, startFeature, SUCCESS } from '../pay-shared/testing/feature';
 import { ContactsService } from '../pay-shared/services/contacts.service';
 import PayRequestsModule from './pay-requests.module';
@@ -82,6 +87,18 @@ it('shows nothing of the other list after a change, and keeps the filter of each
   window.dispatchEvent(new PopStateEvent('popstate'));
   await harness.navigateByUrl('/menu');
   expect([manager.currentTab(), manager.filterOf(INCOMING_REQS)()]).toEqual([INCOMING_REQS, {}]);
+});
+
+it('looks for a lost request without a word', async () => {
+  history.replaceState({ awaitsPayment: true }, '');
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  await harness.navigateByUrl('/requests');
+  await answer(first('TO'), []);
+  vi.advanceTimersByTime(5000);
+  (await asked(first('TO'))).flush(null, { status: 502, statusText: 'Bad gateway' });
+  vi.useRealTimers();
+  history.replaceState(null, '');
+  expect((TestBed.inject(XhrHost) as RecordingHost).told).toEqual([]);
 });
 
 const REEM = { text: 'Reem Alsayer', value: '0550001234' };

@@ -1,6 +1,6 @@
 import { Component, computed, DestroyRef, effect, inject, untracked } from '@angular/core';
 import { Router } from '@angular/router';
-import { succeeded } from '@quorvin-mobile/utility';
+import { CallManner, succeeded } from '@quorvin-mobile/utility';
 import { filter, map, Observable } from 'rxjs';
 import type { ActiveFilters } from '../../pay-shared/components/filter-btn/filter-btn.component';
 import {
@@ -33,7 +33,7 @@ export class RequestsTabsComponent {
   protected readonly currentFilters = computed(() => this.manager.filterOf(this.activeTab())());
   protected readonly list = new PagedList(
     PAGE,
-    (offset) => this.getPage(offset),
+    (offset, manner) => this.getPage(offset, manner),
     ({ transactionId }) => transactionId,
   );
   private stepsBack = false;
@@ -74,12 +74,12 @@ export class RequestsTabsComponent {
     this.stepsBack = true;
   }
 
-  private getPage(offset: number): Observable<Page<MoneyRequest>> {
+  private getPage(offset: number, manner?: CallManner): Observable<Page<MoneyRequest>> {
     const filters = this.currentFilters();
     const reply =
       this.activeTab() === TABS.INCOMING_REQS
-        ? this.requests.getListFromMoneyRequests(filters, PAGE, offset)
-        : this.requests.getListToMoneyRequests(filters, PAGE, offset);
+        ? this.requests.getListFromMoneyRequests(filters, PAGE, offset, manner)
+        : this.requests.getListToMoneyRequests(filters, PAGE, offset, manner);
     return reply.pipe(
       filter((page) => succeeded(page)),
       map((page) => ({ rows: page.response?.requests ?? [], total: matchedRecordsOf(page) })),

@@ -1,6 +1,7 @@
 import { inject, Service } from '@angular/core';
 import { Router } from '@angular/router';
 import {
+  CallManner,
   CustomerSession,
   endpoint,
   oneAtATime,
@@ -90,13 +91,23 @@ export class RequestsService {
   }
 
   /** What others ask the customer for. */
-  getListFromMoneyRequests(filters?: ActiveFilters, records?: number, offset?: number) {
-    return this.list('TO', filters, records, offset);
+  getListFromMoneyRequests(
+    filters?: ActiveFilters,
+    records?: number,
+    offset?: number,
+    manner?: CallManner,
+  ) {
+    return this.list('TO', filters, records, offset, manner);
   }
 
   /** What the customer asks others for. */
-  getListToMoneyRequests(filters?: ActiveFilters, records?: number, offset?: number) {
-    return this.list('FROM', filters, records, offset);
+  getListToMoneyRequests(
+    filters?: ActiveFilters,
+    records?: number,
+    offset?: number,
+    manner?: CallManner,
+  ) {
+    return this.list('FROM', filters, records, offset, manner);
   }
 
   /** What has become of a request; nothing where the bank lists it no longer. */
@@ -174,11 +185,12 @@ export class RequestsService {
     filters: ActiveFilters = {},
     records = 300,
     offset = 1,
+    manner?: CallManner,
   ): Observable<MoneyRequests> {
     const query = new URLSearchParams({ mode, offset: `${offset}`, 'max-records': `${records}` });
     for (const [key, { value }] of Object.entries(filters)) query.set(key, value ?? '');
     const endPoint = `${this.wallet()}money-requests?${query}`;
-    return this.xhr.call({ method: 'GET', endPoint, spinEnabled: false });
+    return this.xhr.call({ method: 'GET', endPoint, spinEnabled: false, ...manner });
   }
 
   private wallet(): string {

@@ -4,7 +4,7 @@ export * from './pay-xhr.module';
 export * from './pay-xhr.service';
 export * from './pay-xhr-response.status';
 export * from './refusal-texts';
-export { PAYMENT_MARK } from './payment-mark';
+export { PAYMENT_MARK, UnconfirmedPayment } from './payment-mark';
 export { ReplyAlerts } from './reply-alerts';
 export * from './xhr-host';
 export * from './when-answered';

@@ -14,7 +14,8 @@ import {
   TEXTS,
 } from '../testing/frame';
 import { isAccepted, Reply, ReplyStatus } from './pay-xhr-response.status';
-import { CallOptions, IN_BACKGROUND, PayXhrService, UnconfirmedPayment } from './pay-xhr.service';
+import { CallOptions, IN_BACKGROUND, PayXhrService } from './pay-xhr.service';
+import { UnconfirmedPayment } from './payment-mark';
 import { ReplyAlerts } from './reply-alerts';
 
 type Failure = HttpErrorResponse | UnconfirmedPayment;
@@ -373,6 +374,16 @@ it('a session ends once, however many requests are refused, and late answers cha
   expect(outcomes.slice(1)).toEqual(Array(8).fill({ replies: [], ended: true }));
 });
 
+it('tells nothing of a silent question but the end of the session', () => {
+  const looks = { method: 'GET', spinEnabled: false, isSilent: true } as const;
+  call(looks);
+  refuse(502);
+  expect(host.told).toEqual([]);
+  call(looks);
+  refuse(403);
+  expect(host.told).toEqual(['error: Your session has ended. Please log in again', 'login']);
+});
+
 it('holds nobody for more than a minute', async () => {
   vi.useFakeTimers();
   const payment = call({ movesMoney: true });
@@ -399,7 +410,7 @@ it('ends every stream with the session, and lets the requests go on', () => {
   const requests = sent();
   TestBed.inject(CustomerSession).end();
   expect(others).toEqual(Array(2).fill({ replies: [], ended: true }));
-  for (const { failure } of orders) expect(failure).toEqual(new UnconfirmedPayment(false));
+  for (const { failure } of orders) expect(failure).toMatchObject({ isInside: false });
   expect(host.told).toEqual(ORDERS.map(({ text }) => text));
   expect(visible()).toBe(false);
   expect(requests.some(({ cancelled }) => cancelled)).toBe(false);

@@ -27,7 +27,7 @@ import { CertificateCheck } from '../phone/certificate-check';
 import { SpinnerService } from '../spinner.service';
 import { ANSWER_TAKES_AT_MOST, newKey } from './one-request';
 import { XHRTOKEN } from './pay-xhr.module';
-import { PaymentMark } from './payment-mark';
+import { PaymentMark, UnconfirmedPayment } from './payment-mark';
 import { isOrder, isRefused, isReply, ReplyAlerts } from './reply-alerts';
 import { Reply, STATUSCODE, succeeded } from './pay-xhr-response.status';
 import { XhrHost } from './xhr-host';
@@ -38,6 +38,8 @@ export type CallManner = {
   spinEnabled?: boolean;
   /** The offline check and the alerts for refused requests; as `spinEnabled` when absent. */
   showErrorsMsg?: boolean;
+  /** For what the customer has not asked for: when it fails, they read of nothing but the end of the session. */
+  isSilent?: boolean;
 };
 
 /**
@@ -80,14 +82,6 @@ export type CallOptions = CallManner &
 /** For what a screen loads while it can already be used: no busy overlay, and the alerts stay. */
 export const IN_BACKGROUND = { spinEnabled: false, showErrorsMsg: true } as const;
 
-/** Nobody here knows whether the bank has paid, or done what else it was asked. The customer has been told. */
-export class UnconfirmedPayment extends Error {
-  /** After the end of a session its data are gone, and the login opens: nobody leads on. */
-  constructor(readonly isInside = true) {
-    super();
-  }
-}
-
 /** The one door to the wallet's back end. It never repeats a request. */
 @Service()
 export class PayXhrService {
@@ -112,30 +106,23 @@ export class PayXhrService {
    * phone is offline, the bank is under maintenance or the session ends meanwhile: release locks when
    * the stream ends, not only on a reply.
    */
-  call<T = unknown>(options: CallOptions): Observable<Reply<T>> {
-    const { spinEnabled = true, showErrorsMsg = spinEnabled } = options;
+  call<T = unknown>(wanted: CallOptions): Observable<Reply<T>> {
+    const { spinEnabled = true, showErrorsMsg = spinEnabled } = wanted;
+    const options = { ...wanted, spinEnabled, showErrorsMsg };
     if (showErrorsMsg && this.network.checkOfflineRejection()) return EMPTY;
     const answer = this.send<T>(options);
     const secure = options.baseURL ? of(true) : this.certificates.isSecure();
     if (spinEnabled) this.spinner.start();
+    const reply = answer.pipe(
+      // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
+      mergeMap((response) => of(this.take(response, options))),
+      catchError((failure: HttpErrorResponse) => this.fail<T>(failure, options)),
+    );
     const isPayment = options.movesMoney && options.method !== 'GET';
-    let endIsRead = (): void => undefined;
     return secure.pipe(
       takeUntil(this.session.answersDropped),
       filter(Boolean),
-      tap(() => {
-        if (isPayment) endIsRead = this.mark.set(options);
-      }),
-      switchMap(() => answer),
-      // A reply on its way to a screen still arrives there, when a login drops the answers of all others.
-      mergeMap((response) => of(this.take(response, options, showErrorsMsg))),
-      catchError((failure: HttpErrorResponse) =>
-        this.fail<T>(failure, options, showErrorsMsg, endIsRead),
-      ),
-      tap({
-        next: () => endIsRead(),
-        error: (failure) => failure instanceof UnconfirmedPayment || endIsRead(),
-      }),
+      switchMap(() => (isPayment ? this.mark.during(options, reply) : reply)),
       finalize(() => {
         if (spinEnabled) this.spinner.stop();
       }),
@@ -167,8 +154,7 @@ export class PayXhrService {
   }
 
   private send<T>(options: CallOptions): Observable<HttpResponse<Reply<T>>> {
-    const { endPoint = '', body, baseURL, lang, authToken } = options;
-    const { spinEnabled = true } = options;
+    const { endPoint = '', body, baseURL, lang, authToken, spinEnabled } = options;
     const method = options.method || 'POST';
     // When a connection breaks, the browser sends a request again by itself. The bank knows it by this key.
     const key = method === 'GET' ? '' : newKey();
@@ -190,12 +176,8 @@ export class PayXhrService {
       );
   }
 
-  private take<T>(
-    response: HttpResponse<Reply<T>>,
-    options: CallOptions,
-    showErrorsMsg: boolean,
-  ): Reply<T> {
-    const { baseURL, movesMoney, tellsEnd, success = succeeded } = options;
+  private take<T>(response: HttpResponse<Reply<T>>, options: CallOptions): Reply<T> {
+    const { baseURL, movesMoney, showErrorsMsg, tellsEnd, success = succeeded } = options;
     const { body, headers, status } = response;
     if (!isReply(body)) throw this.unreadable(response);
     const isDone = success(body);
@@ -213,26 +195,25 @@ export class PayXhrService {
     return body;
   }
 
-  private fail<T>(
-    failure: HttpErrorResponse,
-    options: CallOptions,
-    showErrorsMsg: boolean,
-    endIsRead: () => void,
-  ): Observable<Reply<T>> {
-    const ending = this.alerts.handleFailure(failure, options, endIsRead);
+  private fail<T>(failure: HttpErrorResponse, options: CallOptions): Observable<Reply<T>> {
+    const ending = this.alerts.handleFailure(failure, options);
     if (ending === 'told') {
       const { error, headers, status } = failure;
       const response = new HttpResponse({ body: error as Reply<T>, headers, status });
-      return of(this.take(response, options, showErrorsMsg));
+      return of(this.take(response, options));
     }
-    if (ending && ending !== 'unconfirmed') {
+    // A refused session says nothing about the order: the browser's own copy of it carries a token that is used up.
+    const { movesMoney, whenLost } = options;
+    const read = ending && isOrder(options) && this.alerts.tellUnconfirmed({ whenLost });
+    if (ending === 'refused' || ending === 'maintenance') {
       this.isSessionExpired.next(true);
       this.session.end();
       this.host.openLogin();
     }
-    if (ending && options.movesMoney) this.moneyMoved.next();
-    if (ending === 'unconfirmed' || (ending && isOrder(options)))
-      throw new UnconfirmedPayment(this.session.isOpen);
+    if (read) {
+      if (movesMoney) this.moneyMoved.next();
+      throw new UnconfirmedPayment(this.session.isOpen, read);
+    }
     if (ending === 'maintenance') return EMPTY;
     throw failure;
   }

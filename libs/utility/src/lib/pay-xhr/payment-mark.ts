@@ -1,10 +1,25 @@
 import { inject, Service } from '@angular/core';
+import { defer, EMPTY, Observable, tap } from 'rxjs';
 import { newKey } from './one-request';
 import type { CallOptions } from './pay-xhr.service';
 import { XhrHost } from './xhr-host';
 
 /** What the customer reads of a payment whose end nobody knows, and where it shows. */
-type Lost = Pick<CallOptions, 'whenLost' | 'shownAt'>;
+export type Lost = Pick<CallOptions, 'whenLost' | 'shownAt'>;
+
+/** Nobody here knows whether the bank has paid, or done what else it was asked. The customer is told. */
+export class UnconfirmedPayment extends Error {
+  /**
+   * After the end of a session its data are gone, and the login opens: nobody leads on then. `read` answers
+   * the customer's OK.
+   */
+  constructor(
+    readonly isInside = true,
+    readonly read: Observable<unknown> = EMPTY,
+  ) {
+    super();
+  }
+}
 
 /** In the name of each entry the number of the wallet follows, and a key of the payment's own. */
 export const PAYMENT_MARK = 'paymentUnderWay';
@@ -20,8 +35,22 @@ export class PaymentMark {
   /** This page tells their end by itself. A browser without locks doesn't say so. */
   private readonly ofThisPage = new Set<string>();
 
+  /** The same stream, with a mark from its start until the customer has read how it has ended. */
+  during<T>(payment: Lost, reply: Observable<T>): Observable<T> {
+    return defer(() => {
+      const remove = this.set(payment);
+      return reply.pipe(
+        tap({
+          next: remove,
+          error: (failure) =>
+            failure instanceof UnconfirmedPayment ? failure.read.subscribe(remove) : remove(),
+        }),
+      );
+    });
+  }
+
   /** Answers what takes the mark away. */
-  set({ whenLost, shownAt }: Lost): () => void {
+  private set({ whenLost, shownAt }: Lost): () => void {
     const mark = this.own() + newKey();
     let release = (): void => undefined;
     const removed = new Promise<void>((resolve) => (release = resolve));
@@ -40,7 +69,7 @@ export class PaymentMark {
   }
 
   /** Has each payment of this wallet told whose page has ended too early, by one page at a time. */
-  takeOver(tell: (lost: Lost, read: () => void) => void): void {
+  takeOver(tell: (lost: Lost) => Observable<unknown>): void {
     const left = Object.keys(localStorage).filter(
       (key) => key.startsWith(this.own()) && !this.ofThisPage.has(key),
     );
@@ -53,7 +82,7 @@ export class PaymentMark {
         const lost = localStorage.getItem(mark);
         // Somebody else may have logged in since.
         if (!lost || !mark.startsWith(this.own())) return;
-        await new Promise<void>((read) => tell(JSON.parse(lost) as Lost, read));
+        await new Promise((read) => tell(JSON.parse(lost) as Lost).subscribe(read));
         localStorage.removeItem(mark);
       };
       void (navigator.locks?.request(mark, take) ?? take());

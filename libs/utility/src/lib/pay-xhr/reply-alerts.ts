@@ -1,10 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Service } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { filter, finalize, switchMap } from 'rxjs';
+import { AsyncSubject, filter, finalize, Observable, switchMap } from 'rxjs';
 import { LocaleService } from '../modules/translation/services/locale.service';
 import { DEBUG_LOG } from '../phone/log';
-import { PaymentMark } from './payment-mark';
+import { Lost, PaymentMark } from './payment-mark';
 import { isAccepted, Reply, STATUSTYPE } from './pay-xhr-response.status';
 import type { CallOptions } from './pay-xhr.service';
 import { isLock, RefusalTexts } from './refusal-texts';
@@ -66,8 +66,8 @@ export class ReplyAlerts {
   private readonly mark = inject(PaymentMark);
   private readonly log = inject(DEBUG_LOG);
   private updateDialogIsOpen = false;
-  /** For each text that waits for the customer's OK, what follows it. */
-  private readonly unread = new Map<string, (() => void)[]>();
+  /** For each text that waits for the customer's OK. */
+  private readonly unread = new Map<string, Observable<unknown>>();
 
   handleErrors({ status }: Reply): void {
     const { type, code, desc } = status;
@@ -83,36 +83,25 @@ export class ReplyAlerts {
       this.host.openForgottenPasscode();
   }
 
-  /** `read` follows once the customer has read that nobody knows the end. */
-  handleFailure(
-    failure: HttpErrorResponse,
-    options: CallOptions,
-    read: () => void,
-  ): Ending | undefined {
-    const { movesMoney, whenLost, tellsEnd, baseURL } = options;
+  handleFailure(failure: HttpErrorResponse, options: CallOptions): Ending | undefined {
+    const { movesMoney, tellsEnd, baseURL, isSilent } = options;
     const code = isReply(failure.error) ? failure.error.status.code : undefined;
     if (code === MAINTENANCE) {
       const english = this.locale.getCurrentLanguage() === 'en';
       const message = english ? 'The app is under maintenance' : 'التطبيق تحت الصيانة حالياً';
       this.host.toast('error', message);
-      if (isOrder(options)) this.tellUnconfirmed(whenLost, read);
       return 'maintenance';
     }
     // Another host knows nothing of the session.
     if (failure.status === 403 && !baseURL) {
       this.host.toast('error', this.text(SESSION_ENDED));
-      // The browser's own copy of a payment carries the token that the payment has used up.
-      if (isOrder(options)) this.tellUnconfirmed(whenLost, read);
       return 'refused';
     }
     if (tellsEnd && isReply(failure.error) && tellsEnd(failure.error, failure.status))
       return 'told';
-    if (tellsEnd && !movesMoney) return undefined;
+    if (isSilent || (tellsEnd && !movesMoney)) return undefined;
     // A question that was refused tells nothing about the payment.
-    if (tellsEnd || (isOrder(options) && !isRefusal(failure))) {
-      this.tellUnconfirmed(whenLost, read);
-      return 'unconfirmed';
-    }
+    if (tellsEnd || (isOrder(options) && !isRefusal(failure))) return 'unconfirmed';
     if (failure.status === 401) this.host.toast('error', this.text(WRONG_ENTRY));
     else if (code === NOT_THE_OWNER) this.host.toast('error', this.text(NOT_THE_OWNER));
     else this.host.toast('error', this.text(GENERAL));
@@ -121,14 +110,37 @@ export class ReplyAlerts {
 
   /** Once the customer is inside: an earlier page may have ended while the bank was paying. */
   tellLeftBehind(): void {
-    this.mark.takeOver(({ whenLost, shownAt }, read) =>
-      this.tellUnconfirmed(whenLost, read, UNCONFIRMED_BEFORE, shownAt),
-    );
+    this.mark.takeOver((lost) => this.tellUnconfirmed(lost, UNCONFIRMED_BEFORE));
   }
 
-  /** Nobody knows how an earlier payment has ended. */
-  leadToTransactions(): void {
-    this.tellUnconfirmed('', undefined, UNCONFIRMED_BEFORE);
+  /** Nobody knows how an earlier payment has ended. Answers the customer's OK. */
+  leadToTransactions(): Observable<unknown> {
+    return this.tellUnconfirmed({}, UNCONFIRMED_BEFORE);
+  }
+
+  /**
+   * Answers the customer's OK. One dialog for all that is found in the same place: at the address `shownAt`,
+   * or in the transactions. With `whenLost` alone the caller leads there.
+   */
+  tellUnconfirmed(
+    { whenLost = '', shownAt }: Lost,
+    message = 'API_ERRORS.UNCONFIRMED',
+  ): Observable<unknown> {
+    const open = this.unread.get(whenLost);
+    if (open) return open;
+    const read = new AsyncSubject<unknown>();
+    this.unread.set(whenLost, read);
+    if (!whenLost || shownAt) read.subscribe(() => this.host.openOutcome(shownAt));
+    // Not `instant`: the first screen may stand before the texts are there.
+    this.translate
+      .get(whenLost || message)
+      .pipe(
+        filter(Boolean),
+        switchMap((text: string) => this.host.dialog({ message: text })),
+        finalize(() => this.unread.delete(whenLost)),
+      )
+      .subscribe(read);
+    return read;
   }
 
   private displayAlertMessage(code: string, kind: 'error' | 'warn'): void {
@@ -153,32 +165,6 @@ export class ReplyAlerts {
           (error: unknown) => this.log(error),
         );
       });
-  }
-
-  /** One dialog for all that the customer finds in the same place. */
-  private tellUnconfirmed(
-    whenLost = '',
-    read = (): void => undefined,
-    message = 'API_ERRORS.UNCONFIRMED',
-    shownAt?: string,
-  ): void {
-    const open = this.unread.get(whenLost);
-    if (open) {
-      open.push(read);
-      return;
-    }
-    const isLedOn = whenLost && !shownAt;
-    const following = isLedOn ? [read] : [read, () => this.host.openOutcome(shownAt)];
-    this.unread.set(whenLost, following);
-    // Not `instant`: the first screen may stand before the texts are there.
-    this.translate
-      .get(whenLost || message)
-      .pipe(
-        filter(Boolean),
-        switchMap((text: string) => this.host.dialog({ message: text })),
-        finalize(() => this.unread.delete(whenLost)),
-      )
-      .subscribe(() => following.forEach((follow) => follow()));
   }
 
   private text(code: string): string {

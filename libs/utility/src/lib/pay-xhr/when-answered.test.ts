@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { EmptyError, lastValueFrom, throwError } from 'rxjs';
-import { UnconfirmedPayment } from './pay-xhr.service';
+import { UnconfirmedPayment } from './payment-mark';
 import { endWhenRefused, whenAnswered, whenDone } from './when-answered';
 
 it.each([

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { catchError, EMPTY, EmptyError, Observable, Observer } from 'rxjs';
 import { Reply, succeeded } from './pay-xhr-response.status';
-import { UnconfirmedPayment } from './pay-xhr.service';
+import { UnconfirmedPayment } from './payment-mark';
 
 /**
  * What follows a request. When it fails, nothing: the request layer has told the customer by then.

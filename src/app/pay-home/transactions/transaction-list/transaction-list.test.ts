@@ -2,9 +2,11 @@ import { HttpTestingController, TestRequest } from '@angular/common/http/testing
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap, Params, provideRouter } from '@angular/router';
 import { QoAlertModule } from '@quorvin-mobile/ui';
+import { XhrHost } from '@quorvin-mobile/utility';
 import {
   eventually,
   provideFrame,
+  RecordingHost,
   startIn,
 } from '../../../../../libs/utility/src/lib/testing/frame';
 import { PayCardListService } from '../../../pay-cards/services/pay-card-list.service';
@@ -94,6 +96,7 @@ it('puts a payment first that comes while the customer looks for it', async () =
   answer(asked('offset=1'), [old]);
   await vi.advanceTimersByTimeAsync(5000);
   asked('offset=1').flush(null, DOWN);
+  expect((TestBed.inject(XhrHost) as RecordingHost).told).toEqual([]);
   await vi.advanceTimersByTimeAsync(5000);
   answer(asked('offset=1'), [{ ...record(2, '06'), transactionRefNumber: '2' }, old]);
   expect(amounts()).toEqual(['2', '1']);

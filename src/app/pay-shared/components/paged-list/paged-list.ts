@@ -76,7 +76,8 @@ export class PagedList<T> {
         filter(() => !this.hasFailed()),
         exhaustMap(() => {
           const { starts } = this;
-          return this.ask(1, { spinEnabled: false }).pipe(
+          // "Try again later" would be taken for the end of the payment.
+          return this.ask(1, { spinEnabled: false, isSilent: true }).pipe(
             filter(() => this.starts === starts),
             endWhenRefused,
           );
