@@ -1,5 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { TEXTS } from '../i18n/texts';
 import { AuthenticateRoutingModule } from './authenticate-routing.module';
@@ -20,7 +19,7 @@ import { QoLoginResolve } from './services/qo-login.resolve';
     QoCodeVerificationComponent,
     QoLoginComponent,
   ],
-  imports: [AuthenticateRoutingModule, CodeEntryComponent, TranslatePipe, UiModule],
+  imports: [AuthenticateRoutingModule, CodeEntryComponent, UiModule],
   providers: [QoLoginResolve, TEXTS],
 })
 export class AuthenticateModule {}

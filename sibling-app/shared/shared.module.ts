@@ -1,5 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { TEXTS } from '../i18n/texts';
 import { SendMoneySectionComponent } from './components/send-money-section/send-money-section.component';
@@ -7,7 +6,7 @@ import { SendMoneySectionComponent } from './components/send-money-section/send-
 /** The remittance application's own page parts. */
 @NgModule({
   declarations: [SendMoneySectionComponent],
-  imports: [TranslatePipe, UiModule],
+  imports: [UiModule],
   exports: [SendMoneySectionComponent],
   providers: [TEXTS],
 })

@@ -24,7 +24,7 @@ const DASHBOARD = address(PAGES.HOME, PAGES.HOME);
 
 const answerFailure = ({ error, url }: NavigationError): RedirectCommand | undefined => {
   const router = inject(Router);
-  // Nothing stands yet that could stay: a wrong address begins with the splash, or for who is inside on the dashboard.
+  // The very first screen has failed: begin with the splash, or on the dashboard for who is inside.
   if (!router.lastSuccessfulNavigation()) {
     const start = inject(CustomerSession).isOpen && url !== DASHBOARD ? DASHBOARD : '/';
     return new RedirectCommand(router.parseUrl(start));

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { AtmDetailComponent } from './atm-details/atm-details.component';
 import { AtmFilterComponent } from './atm-filter/atm-filter.component';
@@ -23,6 +21,6 @@ import { ATMServiecesRoutingModule } from './atm-services-routing.module';
     CashWithdrawalResultComponent,
     NearestAtmComponent,
   ],
-  imports: [ATMServiecesRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [ATMServiecesRoutingModule, PaySharedModule],
 })
 export default class ATMServicesModule {}

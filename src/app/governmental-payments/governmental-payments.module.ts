@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { GovPayConfirmComponent } from './gov-payment-confirm/gov-payment-confirm.component';
 import { govPaymentRoutingModule } from './governmental-payments-routing.module';
@@ -15,6 +13,6 @@ import { PaymentResultsComponent } from './payment-results/payment-results.compo
     GovPreparationComponent,
     PaymentResultsComponent,
   ],
-  imports: [govPaymentRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [govPaymentRoutingModule, PaySharedModule],
 })
 export default class govPaymentModule {}

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { SavedCardComponent } from '../pay-shared/components/saved-card/saved-card.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { ApplePayAddComponent } from './apple-pay/apple-pay-add/apple-pay-add.component';
@@ -40,12 +38,6 @@ import { TopUpReceiptComponent } from './top-up-receipt/top-up-receipt.component
     TopUpFormComponent,
     TopUpReceiptComponent,
   ],
-  imports: [
-    PayAddBalanceRoutingModule,
-    PaySharedModule,
-    SavedCardComponent,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [PayAddBalanceRoutingModule, PaySharedModule, SavedCardComponent],
 })
 export default class PayAddBalanceModule {}

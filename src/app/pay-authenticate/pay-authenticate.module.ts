@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { ActivationWalletComponent } from './activation-wallet/activation-wallet.component';
 import { GreetingComponent } from './greeting/greeting.component';
@@ -24,13 +22,6 @@ import { PaySignupComponent } from './pay-signup/pay-signup.component';
     PaySideMenuComponent,
     PaySignupComponent,
   ],
-  imports: [
-    PayAuthenticateRoutingModule,
-    TranslatePipe,
-    UiModule,
-    PaySharedModule,
-    GreetingComponent,
-    NumbersFormComponent,
-  ],
+  imports: [PayAuthenticateRoutingModule, PaySharedModule, GreetingComponent, NumbersFormComponent],
 })
 export default class PayAuthenticateModule {}

@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { CountdownCircleModule, UiModule } from '@quorvin-mobile/ui';
+import { CountdownCircleModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayBeneficiaryActivationOptionsComponent } from './activation-options/pay-beneficiary-activation-options.component';
 import { PayBeneficiaryActivationPageComponent } from './activation-page/pay-beneficiary-activation-page.component';
@@ -8,12 +7,6 @@ import { PayBeneficiaryActivationRoutingModule } from './pay-beneficiary-activat
 
 @NgModule({
   declarations: [PayBeneficiaryActivationOptionsComponent, PayBeneficiaryActivationPageComponent],
-  imports: [
-    CountdownCircleModule,
-    PayBeneficiaryActivationRoutingModule,
-    PaySharedModule,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [CountdownCircleModule, PayBeneficiaryActivationRoutingModule, PaySharedModule],
 })
 export default class PayBeneficiaryActivationModule {}

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BevolaConfirmComponent } from './bevola-confirm/bevola-confirm.component';
 import { BevolaSummaryComponent } from './bevola-summary/bevola-summary.component';
@@ -9,6 +7,6 @@ import { BevolaRoutingModule } from './bevola-routing.module';
 
 @NgModule({
   declarations: [BevolaComponent, BevolaConfirmComponent, BevolaSummaryComponent],
-  imports: [BevolaRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [BevolaRoutingModule, PaySharedModule],
 })
 export default class BevolaModule {}

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { CardFaceComponent } from './card-face/card-face.component';
 import { DigitalCardComponent } from './digital-card/digital-card.component';
@@ -28,6 +26,6 @@ import { PhoneWalletComponent } from './phone-wallet/phone-wallet.component';
     PayIssueCardComponent,
     PhoneWalletComponent,
   ],
-  imports: [CardFaceComponent, PayCardsRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [CardFaceComponent, PayCardsRoutingModule, PaySharedModule],
 })
 export default class PayCardsModule {}

@@ -1,7 +1,5 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { FieldFocusDirective, UiModule } from '@quorvin-mobile/ui';
-import { AmountPipe } from '@quorvin-mobile/utility';
+import { FieldFocusDirective } from '@quorvin-mobile/ui';
 import { EnvelopeComponent } from '../pay-shared/components/envelope/envelope.component';
 import { PersonComponent } from '../pay-shared/components/person/person.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
@@ -24,14 +22,11 @@ import { PayGiftTextSuggestionComponent } from './pay-gift-text-suggestion/pay-g
     PayGiftTextSuggestionComponent,
   ],
   imports: [
-    AmountPipe,
     EnvelopeComponent,
     FieldFocusDirective,
     PayGiftRoutingModule,
     PaySharedModule,
     PersonComponent,
-    TranslatePipe,
-    UiModule,
   ],
 })
 export default class PayGiftModule {}

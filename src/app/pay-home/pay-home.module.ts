@@ -1,7 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
-import { AmountPipe, ShortAmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { LimitBarsComponent } from './limit-bars/limit-bars.component';
 import { OfferPictureComponent } from './offer-picture/offer-picture.component';
@@ -25,14 +22,10 @@ import { LatestTransactionsComponent } from './transactions/latest-transactions/
   imports: [
     PayHomeRoutingModule,
     PaySharedModule,
-    TranslatePipe,
-    UiModule,
     LatestTransactionsComponent,
     LimitBarsComponent,
     OfferPictureComponent,
     OffersStripComponent,
-    AmountPipe,
-    ShortAmountPipe,
   ],
 })
 export default class PayHomeModule {}

@@ -1,7 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
-import { AmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayAddOrvexDirectBeneficiaryComponent } from './add-beneficiary/pay-add-orvex-direct-beneficiary.component';
 import { PayAddWesternUnionBeneficiaryComponent } from './add-beneficiary/pay-add-western-union-beneficiary.component';
@@ -48,12 +45,6 @@ import { PayWuTransactionsComponent } from './pay-wu-transactions/pay-wu-transac
     PayWUMoneyTransferConfirmationComponent,
     PayWUMoneyTransferConfirmationSuccessComponent,
   ],
-  imports: [
-    AmountPipe,
-    PayInternationalTransfersRoutingModule,
-    PaySharedModule,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [PayInternationalTransfersRoutingModule, PaySharedModule],
 })
 export default class PayInternationalTransfersModule {}

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { AddLocalBeneficiaryferComponent } from './add-beneficiary/add-beneficiary.component';
 import { DeleteBeneficiaryComponent } from './delete-beneficiary/delete-beneficiary.component';
@@ -27,6 +25,6 @@ import { SendToLocalBeneficiaryferComponent } from './send-to-beneficiary/send-t
     LocalTransferResultsComponent,
     SendToLocalBeneficiaryferComponent,
   ],
-  imports: [PayLocalTransferRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [PayLocalTransferRoutingModule, PaySharedModule],
 })
 export default class PayLocalTransferModule {}

@@ -1,7 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
-import { AmountPipe } from '@quorvin-mobile/utility';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayStoreRoutingModule } from './pay-store-routing.module';
 import { PayStoreComponent } from './pay-store/pay-store.component';
@@ -22,13 +19,6 @@ import { StoreResultsComponent } from './store-results/store-results.component';
     StorePurchaseHistoryComponent,
     StoreResultsComponent,
   ],
-  imports: [
-    AmountPipe,
-    PaySharedModule,
-    PayStoreRoutingModule,
-    StoreBannersComponent,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [PaySharedModule, PayStoreRoutingModule, StoreBannersComponent],
 })
 export default class PayStoreModule {}

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { SavedCardComponent } from '../pay-shared/components/saved-card/saved-card.component';
 import { AddBalanceCardsManagesComponent } from './add-balance-cards-manages/add-balance-cards-manages.component';
@@ -17,13 +15,6 @@ import { QuestionsComponent } from './questions/questions.component';
     PayFAQsComponent,
     PayMenuComponent,
   ],
-  imports: [
-    PayMenuRoutingModule,
-    PaySharedModule,
-    QuestionsComponent,
-    SavedCardComponent,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [PayMenuRoutingModule, PaySharedModule, QuestionsComponent, SavedCardComponent],
 })
 export default class PayMenuModule {}

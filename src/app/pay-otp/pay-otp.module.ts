@@ -1,6 +1,5 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { CountdownCircleModule, UiModule } from '@quorvin-mobile/ui';
+import { CountdownCircleModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { OtptokenComponent } from './otp-token/pay-otp-token.component';
 import { OtpComponent } from './otp/pay-otp.component';
@@ -8,6 +7,6 @@ import { PayOtpRoutingModule } from './pay-otp-routing.module';
 
 @NgModule({
   declarations: [OtpComponent, OtptokenComponent],
-  imports: [CountdownCircleModule, PayOtpRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [CountdownCircleModule, PayOtpRoutingModule, PaySharedModule],
 })
 export default class PayOtpModule {}

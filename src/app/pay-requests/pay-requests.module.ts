@@ -1,6 +1,4 @@
 import { inject, NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { DeviceService } from '@quorvin-mobile/utility';
 import { AvatarComponent } from '../pay-shared/components/avatar/avatar.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
@@ -22,7 +20,7 @@ import { RequestsTabsComponent } from './requests-tabs/requests-tabs.component';
     RequestsFilterComponent,
     RequestsTabsComponent,
   ],
-  imports: [AvatarComponent, PayRequestsRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [AvatarComponent, PayRequestsRoutingModule, PaySharedModule],
 })
 export default class PayRequestsModule {
   constructor() {

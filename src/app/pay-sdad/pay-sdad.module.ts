@@ -1,8 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ModalDirective, UiModule } from '@quorvin-mobile/ui';
-import { AmountPipe } from '@quorvin-mobile/utility';
+import { ModalDirective } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BillerChoiceComponent } from './biller-choice/biller-choice.component';
 import { PayAddBiller } from './pay-addbiller/pay-addbiller.component';
@@ -39,14 +37,6 @@ import { PaySdadConfirmationComponent } from './pay-sdadconfirmation/pay-sdadcon
     PaySdadComponent,
     PaySdadConfirmationComponent,
   ],
-  imports: [
-    AmountPipe,
-    ModalDirective,
-    NgTemplateOutlet,
-    PaySdadRoutingModule,
-    PaySharedModule,
-    TranslatePipe,
-    UiModule,
-  ],
+  imports: [ModalDirective, NgTemplateOutlet, PaySdadRoutingModule, PaySharedModule],
 })
 export default class PaySdadModule {}

@@ -1,4 +1,5 @@
 import { NgModule } from '@angular/core';
+import { UiModule } from '@quorvin-mobile/ui';
 import { AddBalanceSheetComponent } from './components/add-balance-sheet/add-balance-sheet.component';
 import { AmountFieldComponent } from './components/amount-field/amount-field.component';
 import { BalanceComponent } from './components/balance/balance.component';
@@ -32,6 +33,7 @@ import { UserInformationDisclaimerComponent } from './components/user-informatio
 import { WarningComponent } from './components/warning/warning.component';
 
 const PARTS = [
+  UiModule,
   AddBalanceSheetComponent,
   AmountFieldComponent,
   BalanceComponent,
@@ -65,6 +67,6 @@ const PARTS = [
   LanguageSheetComponent,
 ];
 
-/** The wallet's own page parts, for the screens of all features. */
+/** All that the screens of a feature are made of: the wallet's own page parts, with the kit's controls and pipes. */
 @NgModule({ imports: PARTS, exports: PARTS })
 export class PaySharedModule {}

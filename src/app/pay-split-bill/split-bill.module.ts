@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { SplitBillConfirmComponent } from './split-bill-confirm/split-bill-confirm.component';
 import { SplitBillResultsComponent } from './split-bill-results/split-bill-results.component';
@@ -9,6 +7,6 @@ import { SplitBillComponent } from './split-bill/split-bill.component';
 
 @NgModule({
   declarations: [SplitBillComponent, SplitBillConfirmComponent, SplitBillResultsComponent],
-  imports: [PaySharedModule, SplitBillRoutingModule, TranslatePipe, UiModule],
+  imports: [PaySharedModule, SplitBillRoutingModule],
 })
 export default class SplitBillModule {}

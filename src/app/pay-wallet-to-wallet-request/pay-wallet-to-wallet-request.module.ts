@@ -1,5 +1,4 @@
 import { NgModule } from '@angular/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayWalletToWalletRequestRoutingModule } from './pay-wallet-to-wallet-request-routing.module';
 import { WalletToWalletRequestConfirmComponent } from './wallet-to-wallet-request-confirm/wallet-to-wallet-request-confirm.component';
@@ -12,6 +11,6 @@ import { WalletToWalletRequestResultsComponent } from './wallet-to-wallet-reques
     WalletToWalletRequestDetailsComponent,
     WalletToWalletRequestResultsComponent,
   ],
-  imports: [PaySharedModule, PayWalletToWalletRequestRoutingModule, UiModule],
+  imports: [PaySharedModule, PayWalletToWalletRequestRoutingModule],
 })
 export default class PayWalletToWalletrequestModule {}

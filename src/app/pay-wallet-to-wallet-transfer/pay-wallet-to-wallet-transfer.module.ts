@@ -1,5 +1,4 @@
 import { NgModule } from '@angular/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { PayWalletToWalletTransferRoutingModule } from './pay-wallet-to-wallet-transfer-routing.module';
 import { WalletToWalletTransferConfirmComponent } from './wallet-to-wallet-transfer-confirm/wallet-to-wallet-transfer-confirm.component';
@@ -12,6 +11,6 @@ import { WalletToWalletTransferResultsComponent } from './wallet-to-wallet-trans
     WalletToWalletTransferDetailsComponent,
     WalletToWalletTransferResultsComponent,
   ],
-  imports: [PaySharedModule, PayWalletToWalletTransferRoutingModule, UiModule],
+  imports: [PaySharedModule, PayWalletToWalletTransferRoutingModule],
 })
 export default class PayWalletToWalletTransferModule {}

@@ -1,6 +1,4 @@
 import { NgModule } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UiModule } from '@quorvin-mobile/ui';
 import { AvatarComponent } from '../pay-shared/components/avatar/avatar.component';
 import { PaySharedModule } from '../pay-shared/pay-shared.module';
 import { BiometricSettingComponent } from './biometric-setting/biometric-setting.component';
@@ -16,6 +14,6 @@ import { UserProfileComponent } from './user-profile/user-profile.component';
     ResetPasscodeComponent,
     UserProfileComponent,
   ],
-  imports: [AvatarComponent, UserProfileRoutingModule, PaySharedModule, TranslatePipe, UiModule],
+  imports: [AvatarComponent, UserProfileRoutingModule, PaySharedModule],
 })
 export default class UserProfileModule {}

@@ -1,5 +1,7 @@
 import { NgModule } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AmountPipe, ShortAmountPipe } from '@quorvin-mobile/utility';
 import { BottomOverlayComponent } from './bottom-overlay/bottom-overlay.component';
 import { CenterInnerHtmlOverlayComponent } from './center-inner-html-overlay/center-inner-html-overlay.component';
 import { QoInputComponent } from './components/qo-input/qo-input.component';
@@ -34,7 +36,8 @@ import { TabsComponent } from './tabs/tabs.component';
 import { TransactionDetailsComponent } from './transaction-details/transaction-details.component';
 import { UserDetailsComponent } from './user-details/user-details.component';
 
-const CONTROLS = [
+const KIT = [
+  AmountPipe,
   BottomOverlayComponent,
   CenterInnerHtmlOverlayComponent,
   ConfirmationPopupComponent,
@@ -63,13 +66,15 @@ const CONTROLS = [
   QoSwitchComponent,
   RichTextComponent,
   SearchComponent,
+  ShortAmountPipe,
   ShowAllComponent,
   SliderComponent,
   TabsComponent,
   TransactionDetailsComponent,
+  TranslatePipe,
   UserDetailsComponent,
 ];
 
-/** Every control for a feature's templates, with `ngModel`. The compiler takes only what a template uses. */
-@NgModule({ imports: CONTROLS, exports: [...CONTROLS, FormsModule] })
+/** Every control for a feature's templates, with `ngModel` and the pipes for texts and amounts. The compiler takes only what a template uses. */
+@NgModule({ imports: KIT, exports: [...KIT, FormsModule] })
 export class UiModule {}

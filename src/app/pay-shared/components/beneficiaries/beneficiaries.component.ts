@@ -9,7 +9,6 @@ import {
   ResourceRef,
   signal,
 } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { CustomerSession, toEnglishDigitsOnly } from '@quorvin-mobile/utility';
 import { tap } from 'rxjs';
@@ -28,7 +27,7 @@ const BUTTONS: Record<Step, string> = {
  */
 @Component({
   selector: 'pay-beneficiaries',
-  imports: [TranslatePipe, UiModule],
+  imports: [UiModule],
   templateUrl: './beneficiaries.component.html',
   styleUrl: './beneficiaries.component.scss',
 })

@@ -1,6 +1,6 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { groundMoved, PayAlertService, UiModule } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 import { PAGES } from '../../../pay-utility/constants/pay-routing-enums';
@@ -22,7 +22,7 @@ const ROWS_AT_ONCE = 50;
 /** Where every feature that pays or asks people lets the customer choose them. */
 @Component({
   selector: 'pay-contacts-list',
-  imports: [AvatarComponent, HeaderComponent, PersonChoiceComponent, TranslatePipe, UiModule],
+  imports: [AvatarComponent, HeaderComponent, PersonChoiceComponent, UiModule],
   templateUrl: './pay-contacts-list.component.html',
   styleUrl: './pay-contacts-list.component.scss',
 })

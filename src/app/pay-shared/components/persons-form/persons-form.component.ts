@@ -9,7 +9,6 @@ import {
   output,
 } from '@angular/core';
 import { Router } from '@angular/router';
-import { TranslatePipe } from '@ngx-translate/core';
 import { UiModule } from '@quorvin-mobile/ui';
 import { PATTERN } from '@quorvin-mobile/utility';
 import {
@@ -29,7 +28,7 @@ import { PersonComponent } from '../person/person.component';
  */
 @Component({
   selector: 'pay-persons-form',
-  imports: [AmountFieldComponent, HeaderComponent, PersonComponent, TranslatePipe, UiModule],
+  imports: [AmountFieldComponent, HeaderComponent, PersonComponent, UiModule],
   templateUrl: './persons-form.component.html',
   styleUrl: './persons-form.component.scss',
 })
