@@ -152,6 +152,14 @@ it.each<{ name: string; reply?: object | number | null; http?: number }>([
   expect(stored()).toEqual(['form 7']);
 });
 
+it('holds nobody up for a payment of which they have read in an earlier run', async () => {
+  store(openOf('form 7', { isTold: true }));
+  await confirm(VISA);
+  (await nextTo('form%207/status')).flush({ status: UNDER_WAY });
+  await nextTo('check-out');
+  expect(timesTold()).toBe(0);
+});
+
 it('charges nothing for a payment that went through after the customer was held up', async () => {
   const { availableBalance } = TestBed.inject(BalanceService);
   store(openOf('form 7'));
@@ -184,10 +192,8 @@ it.each([
   expect(cards.pending.map(({ reference }) => reference)).toEqual(kept);
 });
 
-it('keeps a payment of an earlier version, which stored no time, for 30 days from its first reading', () => {
-  store({ ...openOf('form 7'), begun: undefined } as unknown as OpenCheckOut);
-  expect(cards.pending).toHaveLength(1);
-  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * DAY);
+it('is not held up by the bare check-out id that an older application has left', () => {
+  localStorage.setItem('requestId', '8435526149');
   expect(cards.pending).toEqual([]);
 });
 
@@ -206,6 +212,16 @@ it('stops asking for the result once the customer has left for the dashboard, wh
   const question = await nextTo('form%208/status');
   await harness.navigateByUrl('/elsewhere');
   expect(question.cancelled).toBe(true);
+});
+
+it('remembers that the customer has read of a card that is still being charged', async () => {
+  store(openOf('form 8'), openOf('form 7'));
+  cards.checkOut.set(FORM);
+  await harness.navigateByUrl(FLOW + 'result');
+  (await nextTo('form%208/status')).flush({ status: UNDER_WAY });
+  expect(cards.pending[0].isTold).toBeUndefined();
+  (TestBed.inject(XhrHost) as RecordingHost).answers.next('accepted');
+  expect(cards.pending.map(({ isTold }) => isTold)).toEqual([true, undefined]);
 });
 
 it('asks about every open payment of this wallet, whichever tab has begun it', async () => {

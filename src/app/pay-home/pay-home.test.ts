@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { QoAlertToken } from '@quorvin-mobile/ui';
-import { patch, XhrHost } from '@quorvin-mobile/utility';
+import { CustomerSession, patch, XhrHost } from '@quorvin-mobile/utility';
 import {
   BACKEND_URL,
   eventually,
@@ -157,6 +157,20 @@ it.each([
     expect((TestBed.inject(XhrHost) as RecordingHost).told).toEqual(told);
   },
 );
+
+it('tells of a card payment that its gateway never settles until the customer has read it', async () => {
+  const host = TestBed.inject(XhrHost) as RecordingHost;
+  leaveOpen('9660000001');
+  for (const url of ['/home', '/home/limits', '/home']) {
+    await harness.navigateByUrl(url);
+    await new Promise((done) => setTimeout(done));
+    for (const status of network.match((request) => request.url.endsWith('/status')))
+      status.flush({ status: { type: 'ERROR', code: 'E200058' } });
+    host.answers.next('accepted');
+    TestBed.inject(CustomerSession).open();
+  }
+  expect(host.told).toEqual([expect.stringContaining('could not confirm'), 'transactions']);
+});
 
 it('shows the last transactions again at once, unless the bank fails to answer', async () => {
   const path = 'core-management/v1/9660000001/transaction?max-records=6&offset=1';

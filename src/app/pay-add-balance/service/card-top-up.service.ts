@@ -8,7 +8,6 @@ import {
   NetworkService,
   oneAtATime,
   PayXhrService,
-  ReplyAlerts,
   RouteService,
   UnconfirmedPayment,
   whenAnswered,
@@ -56,7 +55,6 @@ export class CardTopUpService {
   private readonly session = inject(CustomerSession);
   private readonly browser = inject(EmbeddedBrowser);
   private readonly messages = inject(CustomerMessages);
-  private readonly alerts = inject(ReplyAlerts);
   private readonly helper = inject(PayHelperService);
   private readonly translate = inject(TranslateService);
   private readonly router = inject(Router);
@@ -129,15 +127,11 @@ export class CardTopUpService {
     return forkJoin(answers).pipe(map((payments) => payments.find((payment) => payment?.isPaid)));
   }
 
-  /** Once for each payment that nobody knows the end of. False when there is nothing new to tell. */
+  /** An earlier payment may still be charged: the customer begins anew. False when there is nothing new to tell. */
   private tellUnknown(): boolean {
-    const unknown = this.cards.pending.filter(
-      ({ reference }) => !this.cards.toldAbout().includes(reference),
-    );
-    if (!unknown.length) return false;
-    this.alerts.leadToTransactions();
+    if (!this.cards.tellUnknown(this.cards.pending)) return false;
     this.xhr.moneyMoved.next();
-    this.leaveUnknown(unknown);
+    this.cards.topUp.set(undefined);
     return true;
   }
 
@@ -177,7 +171,9 @@ export class CardTopUpService {
     return this.cards.paymentStatus(checkOut, { movesMoney: true }).pipe(
       tap({
         error: (failure) => {
-          if (failure instanceof UnconfirmedPayment) this.leaveUnknown([checkOut]);
+          if (!(failure instanceof UnconfirmedPayment)) return;
+          this.cards.noteTold([checkOut], failure.read);
+          this.cards.topUp.set(undefined);
         },
       }),
     );
@@ -187,14 +183,5 @@ export class CardTopUpService {
     const outcome = payment ? (payment.isPaid ? 'success' : 'failure') : 'unconfirmed';
     this.cards.topUp.set(undefined);
     this.receipt.set({ ...payment, outcome, time: this.helper.getFullDate() });
-  }
-
-  /** The customer has been told, and begins anew. */
-  private leaveUnknown(checkOuts: OpenCheckOut[]): void {
-    this.cards.toldAbout.update((told) => [
-      ...told,
-      ...checkOuts.map(({ reference }) => reference),
-    ]);
-    this.cards.topUp.set(undefined);
   }
 }

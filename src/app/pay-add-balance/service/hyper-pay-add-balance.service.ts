@@ -7,6 +7,7 @@ import {
   IN_BACKGROUND,
   PayXhrService,
   Reply,
+  ReplyAlerts,
   STATUSTYPE,
   StorageService,
   succeeded,
@@ -48,13 +49,12 @@ export type OpenCheckOut = {
   reference: string;
   /** In milliseconds. */
   begun: number;
+  /** The customer has read that nobody knows its end. */
+  isTold?: boolean;
   paymentGateway?: string;
   /** As confirmed: the bank's later answers name only half of the fees. */
   quote: Charges & { amount?: number };
 };
-
-/** An earlier version of the wallet stored neither the time nor the amount. */
-type StoredCheckOut = Omit<OpenCheckOut, 'begun'> & { begun?: number };
 
 /** The last check-out of this run. */
 export type CardPaymentUnderWay = OpenCheckOut & {
@@ -108,14 +108,15 @@ export class HyperPayAddBalanceService {
   private readonly session = inject(CustomerSession);
   private readonly shared = inject(PaySharedDataService);
   private readonly storage = inject(StorageService);
+  private readonly alerts = inject(ReplyAlerts);
 
   /** What waits for the customer's confirmation. */
   readonly topUp = this.session.state<CardTopUp | undefined>(() => undefined);
   /** The payment of this run whose outcome the bank has not told yet. */
   readonly checkOut = this.session.state<CardPaymentUnderWay | undefined>(() => undefined);
 
-  /** References of the check-outs of which the customer has read that nobody knows their end. They hold up no other. */
-  readonly toldAbout = this.session.state<string[]>(() => []);
+  /** References of the check-outs whose unknown end this session has told. They hold up no other. */
+  private readonly toldAbout = this.session.state<string[]>(() => []);
 
   /** The customer's check-outs that nobody knows the end of, the last one first, from all tabs and earlier starts. */
   get pending(): OpenCheckOut[] {
@@ -124,11 +125,26 @@ export class HyperPayAddBalanceService {
   }
 
   private get stored(): OpenCheckOut[] {
-    const kept = this.storage.get<StoredCheckOut[]>(REQUEST_ID) ?? [];
-    const dated = kept.map((one) => ({ begun: Date.now(), ...one }));
-    // Else the days of an entry without a time would begin anew with each reading.
-    if (!kept.every(({ begun }) => begun)) this.storage.set(REQUEST_ID, dated);
-    return dated.filter(({ begun }) => Date.now() - begun < KEPT_FOR);
+    const entry = this.storage.get<OpenCheckOut[] | number>(REQUEST_ID);
+    // The application before this one kept a bare check-out id there.
+    const kept = Array.isArray(entry) ? entry : [];
+    return kept.filter(({ begun }) => Date.now() - begun < KEPT_FOR);
+  }
+
+  /** Leads to the transactions, once for each check-out that nobody knows the end of. False when there is nothing new to tell. */
+  tellUnknown(checkOuts: OpenCheckOut[]): boolean {
+    const isNew = checkOuts.some(
+      ({ reference, isTold }) => !isTold && !this.toldAbout().includes(reference),
+    );
+    if (isNew) this.noteTold(checkOuts, this.alerts.leadToTransactions());
+    return isNew;
+  }
+
+  /** `read` answers the customer's OK. */
+  noteTold(checkOuts: OpenCheckOut[], read: Observable<unknown>): void {
+    const references = checkOuts.map(({ reference }) => reference);
+    this.toldAbout.update((told) => [...told, ...references]);
+    read.subscribe(() => this.keepTold(checkOuts));
   }
 
   getListSavedCards(): Observable<Reply<{ cardList?: SavedTopUpCard[] }>> {
@@ -212,6 +228,14 @@ export class HyperPayAddBalanceService {
     const checkOut = { ...open, redirectUrl, cardBrand };
     this.checkOut.set(checkOut);
     return checkOut;
+  }
+
+  /** Else a payment that its gateway never settles would be told at every start. */
+  private keepTold(checkOuts: OpenCheckOut[]): void {
+    const isRead = ({ reference }: OpenCheckOut) =>
+      checkOuts.some((one) => one.reference === reference);
+    const kept = this.stored.map((one) => (isRead(one) ? { ...one, isTold: true } : one));
+    if (kept.length) this.storage.set(REQUEST_ID, kept);
   }
 
   private forget({ reference }: OpenCheckOut): void {

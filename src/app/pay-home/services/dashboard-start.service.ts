@@ -1,17 +1,10 @@
 import { inject, Service } from '@angular/core';
-import {
-  DEBUG_LOG,
-  IN_BACKGROUND,
-  registerForPush,
-  ReplyAlerts,
-  whenAnswered,
-} from '@quorvin-mobile/utility';
+import { DEBUG_LOG, IN_BACKGROUND, registerForPush, whenAnswered } from '@quorvin-mobile/utility';
 import { tap } from 'rxjs';
 import { environment } from '../../../environments/environment';
 import {
   HyperPayAddBalanceService,
   isCharging,
-  OpenCheckOut,
 } from '../../pay-add-balance/service/hyper-pay-add-balance.service';
 import { SavedCardsService } from '../../pay-add-balance/service/saved-cards.service';
 import { BevolaService } from '../../pay-bevola/services/bevola.service';
@@ -31,7 +24,6 @@ import { PayTrxsService } from './pay-trxs.service';
 export class DashboardStartService {
   private readonly log = inject(DEBUG_LOG);
   private readonly shared = inject(PaySharedDataService);
-  private readonly alerts = inject(ReplyAlerts);
   private readonly home = inject(HomeService);
   private readonly profile = inject(UserProfileData);
   private readonly market = inject(StoreService);
@@ -85,19 +77,15 @@ export class DashboardStartService {
     for (const checkOut of this.cards.pending)
       this.cards
         .paymentStatus(checkOut, { spinEnabled: false })
-        .pipe(tap({ error: (failure) => isCharging(failure) && this.tellCharging(checkOut) }))
+        // The card form went with its page, and the balance is still the one before the payment.
+        .pipe(
+          tap({ error: (failure) => isCharging(failure) && this.cards.tellUnknown([checkOut]) }),
+        )
         .subscribe(
           whenAnswered(({ isPaid }) => {
             // The balance that is on show, or on its way, may be the one before it.
             if (isPaid) this.home.getWalletDetailsData(true);
           }),
         );
-  }
-
-  /** The card form went with its page, and the balance is still the one before the payment. */
-  private tellCharging({ reference }: OpenCheckOut): void {
-    if (this.cards.toldAbout().includes(reference)) return;
-    this.cards.toldAbout.update((told) => [...told, reference]);
-    this.alerts.leadToTransactions();
   }
 }
