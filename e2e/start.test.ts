@@ -1,4 +1,12 @@
-import { expect, holdSessionEnd, logIn, stored, test, typeDigits } from './support/wallet.ts';
+import {
+  balance,
+  expect,
+  holdSessionEnd,
+  logIn,
+  stored,
+  test,
+  typeDigits,
+} from './support/wallet.ts';
 
 test('an address typed by hand does not pass the login', async ({ page }) => {
   await stored(page, { ONBOARDING_DONE: 'true', fLogin: 'N' });
@@ -88,4 +96,40 @@ test('a screen whose code is gone opens with a new page, once there is one', asy
   }
   await profile.click();
   await expect(page.getByRole('link', { name: 'Change passcode' })).toBeVisible();
+});
+
+test('a start on a bad line goes on by itself once the line is back', async ({ page }) => {
+  const missed: Error[] = [];
+  page.on('pageerror', (error) => missed.push(error));
+  await page.clock.install();
+  await stored(page, { ONBOARDING_DONE: 'true', fLogin: 'N', LANG: '"en"' });
+  let isBad = true;
+  await page.route(/chunk-|i18n/, (part) => (isBad ? part.abort() : part.continue()));
+  await page.goto('/');
+  // The bottom navigation, and the screen after the splash.
+  await expect.poll(() => missed.length).toBe(2);
+  isBad = false;
+  await page.clock.fastForward(10_000);
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText(/\w/);
+});
+
+test('the bottom navigation comes by itself after its code was missed', async ({
+  page,
+  wallet,
+}) => {
+  await logIn(page, await wallet.customer(), 'en');
+  await expect(page.getByRole('navigation')).toBeVisible();
+  let isBad = true;
+  await page.route('**/*.js', async (script) => {
+    const response = await script.fetch();
+    const isFooter = (await response.text()).includes('as FooterComponent');
+    await (isBad && isFooter ? script.abort() : script.fulfill({ response }));
+  });
+  await page.clock.install();
+  await page.reload();
+  await expect(balance(page)).toBeVisible();
+  await expect(page.getByRole('navigation')).toHaveCount(0);
+  isBad = false;
+  await page.clock.fastForward(10_000);
+  await expect(page.getByRole('navigation')).toBeVisible();
 });

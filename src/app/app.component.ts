@@ -29,6 +29,7 @@ import {
 import { version } from '../../package.json';
 import { BusyComponent } from './busy/busy.component';
 import { loggedIn } from './guards';
+import { AGAIN_AFTER } from './missing-code';
 import { noFooterRoutes } from './no-footer-routes';
 import { PageNames } from './page-names';
 import { PageSlides } from './page-slides';
@@ -142,7 +143,10 @@ export class AppComponent implements OnInit {
 
   /** The bottom navigation brings the dashboard's services along: the first screen does not wait for them. */
   private async loadFooter(): Promise<void> {
-    const { FooterComponent } = await import('./pay-shared/components/footer/pay-footer.component');
+    const code = import('./pay-shared/components/footer/pay-footer.component');
+    // Missed on a bad line. Firefox never asks again: there only a reload brings it.
+    code.catch(() => setTimeout(() => void this.loadFooter(), AGAIN_AFTER));
+    const { FooterComponent } = await code;
     this.footer.set(FooterComponent);
   }
 

@@ -2,6 +2,8 @@ import { Injector } from '@angular/core';
 import { Router } from '@angular/router';
 import { SpinnerService } from '@quorvin-mobile/utility';
 
+/** In milliseconds, for what no tap asks for again. Long, because it may also be gone for good. */
+export const AGAIN_AFTER = 10_000;
 /** In milliseconds, for the server's answer. */
 const PATIENCE = 5000;
 /** In milliseconds. On a dead line a miss alone can take a minute. */

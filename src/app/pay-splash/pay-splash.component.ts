@@ -1,5 +1,6 @@
-import { Component, DestroyRef, inject, OnInit, signal } from '@angular/core';
+import { Component, DestroyRef, inject, Injector, OnInit, signal } from '@angular/core';
 import { Router } from '@angular/router';
+import { AGAIN_AFTER, loadsAnew } from '../missing-code';
 import { PAY_THEMES } from '../pay-shared/enums/pay-themes.enum';
 import { loginAddress } from '../pay-shared/services/login-address';
 import { PaySharedDataService } from '../pay-shared/services/pay-shared-data.service';
@@ -19,6 +20,7 @@ const PICTURES = 4;
 })
 export class PaySplashComponent implements OnInit {
   private readonly router = inject(Router);
+  private readonly injector = inject(Injector);
   private readonly destroyed = inject(DestroyRef);
   private loadedImages = 0;
   private timer = 0;
@@ -45,6 +47,10 @@ export class PaySplashComponent implements OnInit {
   private goToReg(): void {
     const known = localStorage.getItem('ONBOARDING_DONE');
     const next = known ? loginAddress() : address(PAGES.ONBOARDING);
-    void this.router.navigateByUrl(next, { replaceUrl: true });
+    void this.router.navigateByUrl(next, { replaceUrl: true }).catch((error: unknown) => {
+      // On a bad line its code was missed, and the texts may be missing, too: a new page brings all of them.
+      this.timer = window.setInterval(() => void loadsAnew(this.injector), AGAIN_AFTER);
+      throw error;
+    });
   }
 }
