@@ -241,3 +241,26 @@ for (const language of LANGUAGES) {
     await expect(page).toHaveURL(HUB);
   });
 }
+
+test('the arrow leads on while the browser still returns to the form whose step Back has closed', async ({
+  page,
+  wallet,
+}) => {
+  const texts = TEXTS.en;
+  await logIn(page, await wallet.customer(), 'en');
+  await openNetwork(page, 'en');
+  await page.getByRole('button', { name: texts.add }).click();
+  await pick(page, texts.country, texts.southAfrica);
+  await pick(page, texts.currency, texts.rand);
+  await pick(page, texts.payout, texts.cash);
+  await field(page, 'shortName').fill('Thandi');
+  await button(page, COMMON.en.next).click();
+  await expect(field(page, 'BEN.MOBILE')).toBeVisible();
+  await page.evaluate(() => {
+    history.forward = () => undefined;
+    history.back();
+  });
+  await expect(field(page, 'shortName')).toBeVisible();
+  await button(page, COMMON.en.back).click();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Western Union');
+});

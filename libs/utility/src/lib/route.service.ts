@@ -58,12 +58,17 @@ addEventListener('popstate', (event) => {
     history.back();
     return;
   }
-  if (!close && !isReturning) return;
+  if (isReturning) {
+    isReturning = false;
+    // Else an arrow has led on meanwhile, and the browser no longer returns.
+    if (new URL(shownUrl, location.href).href === location.href) event.stopImmediatePropagation();
+    return;
+  }
+  if (!close) return;
   event.stopImmediatePropagation();
-  isReturning = !isReturning;
-  if (!isReturning) return;
+  isReturning = true;
   history.forward();
-  close?.();
+  close();
 });
 
 /** The browser's history as far as this run knows it, and the side from which each next page slides in. */
@@ -110,7 +115,7 @@ export class RouteService {
     const at = visited.lastIndexOf(true);
     if (at < 0) return false;
     this.returnsTo = this.entries[at].url;
-    // Frames may take all these steps for themselves. The one from an entry on top of theirs is the page's own.
+    // Steps of frames inside the page count, too: from one more entry on top, the page itself steps for certain.
     const spare: Spare = { spareOf: this.entries[this.index].url };
     this.location.go(this.location.path(true), '', spare);
     // The browser forgets what lies far behind, but Firefox counts it until a moment later.
