@@ -3,6 +3,7 @@ import { provideRouter, Router } from '@angular/router';
 import { AlertService } from '@quorvin-mobile/ui';
 import { of } from 'rxjs';
 import { provideFrame } from '../../../../libs/utility/src/lib/testing/frame';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
 import { HomeService } from './home.service';
@@ -25,6 +26,7 @@ beforeEach(() => {
 it.each<{
   name: string;
   hasAddress?: boolean;
+  isReloaded?: boolean;
   given?: 'accepted' | 'declined';
   leadsTo: string[];
   flags: boolean[];
@@ -33,9 +35,11 @@ it.each<{
   { name: 'local', given: 'accepted', leadsTo: ['/user-profile'], flags: [true, false] },
   { name: 'international', given: 'accepted', leadsTo: ['/user-profile'], flags: [false, true] },
   { name: 'international', given: 'declined', leadsTo: [], flags: [false, false] },
+  { name: 'local', isReloaded: true, leadsTo: ['/local-transfer'], flags: [false, false] },
   { name: 'moi', leadsTo: ['/governmental-payments'], flags: [false, false] },
-])('$name leads to $leadsTo', ({ name, leadsTo, flags, given, hasAddress }) => {
+])('$name leads to $leadsTo', ({ name, leadsTo, flags, given, hasAddress, isReloaded }) => {
   answer = given ?? 'declined';
+  if (!isReloaded) TestBed.inject(PaySharedDataService).walletInfo.set({ walletTier: 'G' });
   TestBed.inject(UserProfileData).nationalAddressComplete.set(!!hasAddress);
   TestBed.inject(ServiceTilesService).goToPage(tile(name));
   expect(went).toEqual(leadsTo);

@@ -7,6 +7,7 @@ import {
   PERSONS_FOR,
   PickerPage,
 } from '../../pay-shared/services/pay-contacts-list.service';
+import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.service';
 import { UserInformationDisclaimerService } from '../../pay-shared/services/user-information-disclaimer.service';
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { UserProfileData } from '../../user-profile/services/user-profile-data';
@@ -51,6 +52,7 @@ export class ServiceTilesService {
   private readonly home = inject(HomeService);
   private readonly disclaimer = inject(UserInformationDisclaimerService);
   private readonly profile = inject(UserProfileData);
+  private readonly wallet = inject(PaySharedDataService).walletInfo;
   private readonly picker = inject(PayContactsListService);
   private readonly messages = inject(CustomerMessages);
   private readonly router = inject(Router);
@@ -58,9 +60,13 @@ export class ServiceTilesService {
   goToPage({ route, persons, needsAddress }: Destination): void {
     if (!this.disclaimer.passesGate()) return;
     if (persons) void this.picker.choosePersons(persons);
-    else if (needsAddress && !this.profile.nationalAddressComplete())
-      this.askForAddress(needsAddress);
+    else if (needsAddress && this.lacksAddress()) this.askForAddress(needsAddress);
     else if (route) void this.router.navigateByUrl(route);
+  }
+
+  /** After a reload nothing is known until the bank has answered. */
+  private lacksAddress(): boolean {
+    return !!this.wallet().walletTier && !this.profile.nationalAddressComplete();
   }
 
   private askForAddress({ message, comesBack }: Required<Destination>['needsAddress']): void {
