@@ -75,7 +75,7 @@ export class BusyComponent {
 
   constructor() {
     const clicks = fromEvent<UIEvent>(document, 'click', { capture: true });
-    // A phone's Back key is no key of a keyboard, and still leaves a screen that loads for long.
+    // A phone's Back key sends an Escape that is not trusted: it still leaves a screen that loads for long.
     const keys = fromEvent<KeyboardEvent>(document, 'keydown', { capture: true }).pipe(
       filter(({ key, isTrusted }) => key === 'Escape' && isTrusted),
     );

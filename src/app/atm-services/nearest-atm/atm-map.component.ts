@@ -99,7 +99,7 @@ export class AtmMapComponent {
       });
   }
 
-  /** Those nearest to the middle of the view, anew after each move. Answers how they go. */
+  /** Those nearest to the middle of the view, anew after each move. Answers what removes them. */
   private markBranches(map: TileMap): () => void {
     const places = this.branches().flatMap((branch) => {
       const place = placeOf(branch);

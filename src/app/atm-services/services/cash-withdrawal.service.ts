@@ -19,7 +19,7 @@ import { PaySharedDataService } from '../../pay-shared/services/pay-shared-data.
 import { address, PAGES } from '../../pay-utility/constants/pay-routing-enums';
 import { AtmScanner } from './atm-scanner.service';
 
-/** What the bank wants for it. */
+/** The bank's charges. */
 export type CashWithdrawalFeeQuote = { vatAmount?: Amount; feeAmount?: Amount };
 
 /** The amount stands as it was typed, fee and VAT as they came. */

@@ -5,7 +5,7 @@ import type { DeviceRecord } from '../../pay-shared/services/pay-shared-data.ser
 import { writeRate } from './exchange';
 import { bankNameOf, ForeignBeneficiary } from './foreign-beneficiary';
 
-/** What the bank wants for a transfer, and what arrives. */
+/** The bank's charges, and what arrives. */
 export type TransferQuote = Charges & {
   promoDiscount?: Amount;
   /** Western Union: foreign money for a riyal. Direct network: riyals for a unit of foreign money. */

@@ -30,7 +30,7 @@ export type WalletTransferRequest = {
   giftCategory?: string;
 };
 
-/** What the bank wants for it. */
+/** The same transfer with the bank's charges. */
 export type WalletTransferFeeQuote = {
   mobileNumber: string;
   amount?: number | string;
