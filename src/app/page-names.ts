@@ -1,6 +1,6 @@
 import { afterNextRender, inject, Injector, Service } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { LocaleService } from '@quorvin-mobile/utility';
+import { TranslateService } from '@ngx-translate/core';
 import { filter, merge } from 'rxjs';
 import { watchLostFocus } from './lost-focus';
 
@@ -15,7 +15,7 @@ export class PageNames {
     const router = inject(Router);
     const opened = router.events.pipe(filter((event) => event instanceof NavigationEnd));
     // Later than all that takes the focus by itself: a field, a sheet.
-    merge(opened, inject(LocaleService).changeLanguageEvent).subscribe(() =>
+    merge(opened, inject(TranslateService).onLangChange).subscribe(() =>
       afterNextRender(() => setTimeout(say), { injector }),
     );
     watchLostFocus(() => {

@@ -25,6 +25,7 @@ async function start(stored?: string, language?: string): Promise<LocaleService>
 }
 
 afterEach(() => {
+  vi.useRealTimers();
   delete hostWindow().cordova;
   vi.restoreAllMocks();
 });
@@ -53,6 +54,25 @@ it.each([
 ])('starts with $stored stored on a phone set to $device', async ({ stored, device, is }) => {
   expect(applied(await start(stored, device))).toEqual(is);
   expect(localStorage.getItem('LANG')).toBe(stored ?? null);
+});
+
+it('asks again for texts that the start has missed, unless another language is chosen', async () => {
+  vi.useFakeTimers();
+  const asked: Subject<Record<string, string>>[] = [];
+  vi.spyOn(TestBed.inject(TranslateLoader), 'getTranslation').mockImplementation(() => {
+    asked.push(new Subject());
+    return asked.at(-1)!;
+  });
+  const service = await start('"ar"');
+  asked[0].error(new Error('offline'));
+  vi.advanceTimersByTime(10_000);
+  asked[1].error(new Error('offline'));
+  void service.changeLanguage('en');
+  vi.advanceTimersByTime(10_000);
+  asked[2].next({ 'Hyper-Pay.ok': 'Confirm' });
+  vi.advanceTimersByTime(10_000);
+  expect(applied(service)).toEqual(ENGLISH);
+  expect(asked).toHaveLength(3);
 });
 
 describe('a change of the language', () => {

@@ -1,6 +1,6 @@
 import { computed, inject, Injector, Service, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, defer, filter, interval, retry } from 'rxjs';
 import { LANG } from '../../../global-enums';
 import { NetworkService } from '../../../network.service';
 import { DEBUG_LOG } from '../../../phone/log';
@@ -12,6 +12,8 @@ import { Direction, LanguageInterface } from '../interfaces/language.interface';
 const STORED_LANGUAGE = 'LANG';
 const DEFAULT_LANGUAGE: string = LANG.ARABIC;
 const TRANSLATED: string[] = Object.values(LANG);
+/** In milliseconds. The splash stands as long: few customers see a screen without words. */
+const AGAIN_AFTER = 2000;
 
 /** The one language of the application: texts, layout direction and request headers change together. */
 @Service()
@@ -25,6 +27,7 @@ export class LocaleService {
 
   readonly languages = inject(LocaleConfigService);
   readonly direction$ = new BehaviorSubject<Direction | null>(null);
+  /** The customer's own choices alone, not the start's language. */
   readonly changeLanguageEvent = new BehaviorSubject(DEFAULT_LANGUAGE);
 
   /** For templates: the same values as `currentLang` and `direction$`. */
@@ -100,8 +103,12 @@ export class LocaleService {
   setLanguage(id: string): void {
     const language = TRANSLATED.includes(id) ? id : DEFAULT_LANGUAGE;
     this.log('setLanguage code -> ', language);
-    this.translate.use(language);
     this.apply(language);
+    // A bad line may miss the texts. The customer's own choice goes first, also one that is still under way.
+    const free = interval(AGAIN_AFTER).pipe(filter(() => !this.translate.isLoading()));
+    defer(() => this.translate.use(this.current()))
+      .pipe(retry({ delay: () => free }))
+      .subscribe();
   }
 
   private apply(language: string): void {
