@@ -20,7 +20,7 @@ const TEXTS = {
     reason: 'سبب التحويل (ويسترن يونيون)',
     education: 'تعليم',
     terms: 'الشروط والأحكام',
-    bankTerms: 'شروط المصرف الخاصة بالحوالات',
+    bankTerms: 'إرسال الأموال عبر ويسترن يونيون',
     limit: 'تجاوز',
     done: 'تم التحويل عبر ويسترن يونيون بنجاح',
     wuHistory: 'حوالات ويسترن يونيون',
@@ -31,7 +31,7 @@ const TEXTS = {
     reason: 'Transfer reason (Western Union)',
     education: 'Education',
     terms: 'Terms and conditions',
-    bankTerms: 'Terms of the bank for remittances',
+    bankTerms: 'Sending money through Western Union',
     limit: 'limit',
     done: 'Western Union transfer completed successfully',
     wuHistory: 'Western Union transfers',
@@ -65,7 +65,7 @@ for (const language of LANGUAGES) {
     await pick(page, texts.purpose, texts.rent);
     await pick(page, texts.reason, texts.education);
     await button(page, texts.terms).click();
-    const terms = page.getByRole('dialog').filter({ hasText: texts.bankTerms });
+    const terms = page.getByRole('dialog', { name: texts.bankTerms, exact: true });
     await terms.getByRole('button').click();
     await amount(page).fill('5001');
     await button(page, texts.next).click();

@@ -30,10 +30,10 @@ export class CenterInnerHtmlOverlayComponent {
   /** The customer's answer. */
   readonly isAccept = output<boolean>();
 
-  /** The first line: the whole text would be read out before the customer can move in it. */
+  /** The heading, else the first paragraph: the whole text would be read out before the customer can move in it. */
   protected readonly name = computed(() => {
     const { body } = new DOMParser().parseFromString(this.htmlString(), 'text/html');
-    return [...body.childNodes].map(({ textContent }) => textContent!.trim()).find(Boolean);
+    return (body.querySelector('h1, h2, h3, h4, p') ?? body).textContent!.trim();
   });
   protected readonly texts = kitTexts({
     en: { confirm: 'Confirm', cancel: 'Cancel' },
