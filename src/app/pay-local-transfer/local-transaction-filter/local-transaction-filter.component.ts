@@ -19,10 +19,12 @@ export class LocalTransactionFilterComponent {
   private readonly typeKeys = inject(TrxFilterMapProvider).getTrxTypeMap();
 
   protected readonly list = PAGES.LOCAL_TRANSFER;
-  protected readonly states = TRANSFER_TYPES.map((value) => ({
-    value,
-    label: this.translate.instant(this.typeKeys.get(value)!) as string,
-  }));
+  protected readonly states = computed(() =>
+    TRANSFER_TYPES.map((value) => ({
+      value,
+      label: this.translate.instant(this.typeKeys.get(value)!) as string,
+    })),
+  );
   protected readonly selectedState = signal('');
   protected readonly period = signal(NO_PERIOD);
   private readonly periodFilters = periodFilters('DD-MM-YYYY');
@@ -33,7 +35,7 @@ export class LocalTransactionFilterComponent {
   protected readonly clearEnabled = computed(() => !!this.selectedState() || !!this.period().from);
 
   protected showData(): void {
-    const state = this.states.find(({ value }) => value === this.selectedState());
+    const state = this.states().find(({ value }) => value === this.selectedState());
     this.service.currentFilters.set({
       ...(state && { state: { value: state.value, translate: state.label } }),
       ...this.periodFilters(this.period()),

@@ -30,10 +30,10 @@ export class RequestsFilterComponent {
       : 'Wlt-to-Wlt.Requests.tabs.filter-outgoing',
   );
   protected readonly benefsNamesList = inject(RequestsService).reqsNames;
-  protected readonly states = [
+  protected readonly states = computed(() => [
     { value: ALL, label: this.text('filter-page.all-states') },
     ...STATES.map((value) => ({ value, label: this.text(`card.${value}`) })),
-  ];
+  ]);
   protected readonly selectedState = signal<string | undefined>(ALL);
   protected readonly name = signal<TextValueItem | null>(null);
   protected readonly period = signal(NO_PERIOD);
@@ -47,7 +47,7 @@ export class RequestsFilterComponent {
   );
 
   protected showData(): void {
-    const state = this.states.find(({ value }) => value && value === this.selectedState());
+    const state = this.states().find(({ value }) => value && value === this.selectedState());
     const name = this.name();
     this.manager.filterOf(this.manager.currentTab()).set({
       ...(state && { state: { value: state.value, translate: state.label } }),

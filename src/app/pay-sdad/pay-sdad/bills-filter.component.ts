@@ -13,7 +13,7 @@ import { SdadService } from '../service/sdad.service';
       <div class="screen-inset" role="presentation" (click)="$event.stopPropagation()">
         <pay-chips
           title="Sdad.FilterByPaymentStatus"
-          [chips]="statuses"
+          [chips]="statuses()"
           [(chosen)]="selectedType"
         />
         <pay-chips title="Sdad.FilterByBiller" [chips]="categories()" [(chosen)]="selectedCat" />
@@ -39,16 +39,18 @@ export class BillsFilterComponent {
   /** Each opening begins without a choice: the chips above the list are the choices in force. */
   protected readonly selectedType = this.noChoice();
   protected readonly selectedCat = this.noChoice();
-  protected readonly statuses = BILL_STATUSES.map((value) => ({
-    value,
-    label: this.translate.instant(`Sdad.BilStatus.${value}`) as string,
-  }));
+  protected readonly statuses = computed(() =>
+    BILL_STATUSES.map((value) => ({
+      value,
+      label: this.translate.instant(`Sdad.BilStatus.${value}`) as string,
+    })),
+  );
   protected readonly categories = computed(() =>
     this.sdad.billerCategoryList().map(({ desc }) => ({ value: desc, label: desc })),
   );
 
   protected apply(): void {
-    const status = this.statuses.find(({ value }) => value === this.selectedType());
+    const status = this.statuses().find(({ value }) => value === this.selectedType());
     const category = this.selectedCat();
     this.applied.emit({
       ...(status && { status: { value: status.value, text: status.label } }),
