@@ -15,7 +15,7 @@ export class PageNames {
     const router = inject(Router);
     const opened = router.events.pipe(filter((event) => event instanceof NavigationEnd));
     // Later than all that takes the focus by itself: a field, a sheet.
-    merge(opened, inject(TranslateService).onLangChange).subscribe(() =>
+    merge(opened, inject(TranslateService).onTranslationRefresh).subscribe(() =>
       afterNextRender(() => setTimeout(say), { injector }),
     );
     watchLostFocus(() => {
