@@ -27,7 +27,6 @@ export class LocaleService {
 
   readonly languages = inject(LocaleConfigService);
   readonly direction$ = new BehaviorSubject<Direction | null>(null);
-  /** The customer's own choices alone, not the start's language. */
   readonly changeLanguageEvent = new BehaviorSubject(DEFAULT_LANGUAGE);
 
   /** For templates: the same values as `currentLang` and `direction$`. */
